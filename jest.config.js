@@ -1,0 +1,16 @@
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,modules,platform,sandbox}/**/*.test.{ts,tsx}'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['<rootDir>/scripts/jest/environment.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/mocks.ts'],
+  moduleNameMapper: {
+    '^@shell/(.*)$': '<rootDir>/src/$1',
+    '^@app/(.*)$': '<rootDir>/modules/app/src/$1',
+    '^@platform/([^/]+)$': '<rootDir>/platform/$1/index.ts',
+    '^@platform/(.*)$': '<rootDir>/platform/$1',
+  },
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|sonner-native|@shopify/flash-list|lz-string))',
+  ],
+};

@@ -1,0 +1,1 @@
+export function loadBuildSettings(options?: { sample?: boolean }): string;

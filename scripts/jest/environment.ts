@@ -1,0 +1,30 @@
+/** Gives unit tests the sample build settings and the browser's storage, before any module is read. */
+import { loadBuildSettings } from '../buildSettings.cjs';
+
+loadBuildSettings({ sample: true });
+
+class MemoryStorage implements Storage {
+  private entries = new Map<string, string>();
+
+  get length() {
+    return this.entries.size;
+  }
+  clear() {
+    this.entries.clear();
+  }
+  getItem(key: string) {
+    return this.entries.get(key) ?? null;
+  }
+  key(index: number) {
+    return [...this.entries.keys()][index] ?? null;
+  }
+  removeItem(key: string) {
+    this.entries.delete(key);
+  }
+  setItem(key: string, value: string) {
+    this.entries.set(key, String(value));
+  }
+}
+
+globalThis.localStorage ??= new MemoryStorage();
+globalThis.sessionStorage ??= new MemoryStorage();
