@@ -1,0 +1,8 @@
+/** A decimal as the exchange sends it: mostly text, sometimes a number. */
+export type Numeric = string | number;
+
+/** The number that a value stands for; what is missing or no number counts as 0. */
+export function numberOf(value: unknown): number {
+  const number = typeof value === 'number' ? value : Number(value ?? 0);
+  return Number.isNaN(number) ? 0 : number;
+}
