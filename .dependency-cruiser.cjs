@@ -43,7 +43,7 @@ module.exports = {
     },
     {
       name: 'feature-insides',
-      comment: "what a feature offers to others lies at the top of its folder",
+      comment: 'what a feature offers to others lies at the top of its folder',
       severity: 'error',
       from: { path: `^(modules/app/src|src)/([^/]+)/` },
       to: {

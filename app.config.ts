@@ -11,7 +11,6 @@ const config: ExpoConfig = {
   version,
   scheme: 'vedadavedizizuzoze',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
   extra: { jsVersion: version },
   android: {
     package: process.env.APP_ID_ANDROID ?? 'com.vantu.exchange.india',

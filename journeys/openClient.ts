@@ -1,0 +1,61 @@
+import { join } from 'node:path';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { startSandbox } from '../sandbox/startSandbox';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+export interface Client {
+  page: Page;
+  context: BrowserContext;
+  sandbox: Sandbox;
+  /** What went wrong in the page so far: uncaught exceptions and lines on the error console. */
+  faults: string[];
+  close(): Promise<void>;
+}
+
+/** Starts an exchange of its own and opens the client on it, as on a new phone. */
+export async function openClient({ width = 390, height = 844, path = '/' } = {}): Promise<Client> {
+  const sandbox = await startSandbox({
+    port: 0,
+    outsidePort: 0,
+    clientDir: join(__dirname, '..', 'dist', 'browser'),
+    seed: 1,
+  });
+  const browser = await launchBrowser();
+  const context = await browser.newContext({
+    viewport: { width, height },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await context.newPage();
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(`uncaught: ${error.stack ?? error.message}`));
+  page.on('console', (line) => {
+    if (line.type() === 'error') faults.push(`console: ${line.text()}`);
+  });
+  await page.goto(sandbox.origin + path);
+  return {
+    page,
+    context,
+    sandbox,
+    faults,
+    async close() {
+      await browser.close();
+      await sandbox.close();
+    },
+  };
+}
+
+async function launchBrowser(): Promise<Browser> {
+  const { findChromium } = await import('../scripts/setup/chromium.mjs');
+  return chromium.launch({
+    executablePath: findChromium(),
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      '--no-first-run',
+    ],
+  });
+}

@@ -1,0 +1,40 @@
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import buildSettings from '../buildSettings.cjs';
+import { projectDir } from './projectDir.mjs';
+
+/** Where the browser build lies; the sandbox serves it from here. */
+export const browserClientDir = join(projectDir, 'dist', 'browser');
+
+/** Builds the browser client as a release build that talks to the sandbox on its own origin. */
+export function exportBrowserClient() {
+  exportClient(['web'], browserClientDir, { EXPO_PUBLIC_SANDBOX: 'self' });
+}
+
+/** Builds the scripts of the phone apps, compiled to bytecode as the app stores get them. */
+export function exportPhoneClients() {
+  exportClient(['android', 'ios'], join(projectDir, 'dist', 'phones'));
+}
+
+function exportClient(platforms, outputDir, settings = {}) {
+  // Settings given here and in the environment hold over those of the settings file.
+  Object.assign(process.env, settings);
+  buildSettings.loadBuildSettings();
+  const { status } = spawnSync(
+    process.execPath,
+    [
+      join(projectDir, 'node_modules', 'expo', 'bin', 'cli'),
+      'export',
+      ...platforms.flatMap((platform) => ['--platform', platform]),
+      '--output-dir',
+      outputDir,
+    ],
+    {
+      cwd: projectDir,
+      stdio: ['ignore', 'inherit', 'inherit'],
+      // Without these the tool asks questions and calls its maker's servers.
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+    },
+  );
+  if (status !== 0) throw new Error(`The build for ${platforms.join(' and ')} failed.`);
+}

@@ -1,0 +1,86 @@
+// npm test: everything that must hold before a change lands, the fastest checks first.
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { installChromium } from './setup/chromium.mjs';
+import { installDependencies } from './setup/dependencies.mjs';
+import { exportBrowserClient } from './setup/exportClient.mjs';
+import { projectDir } from './setup/projectDir.mjs';
+
+const CHECKS = [
+  ['style', 'biome', 'check', '.', '--error-on-warnings'],
+  ['import rules', 'depcruise', 'index.ts', 'src', 'modules', 'platform', 'sandbox', 'journeys'],
+  ['types in the browser', 'tsc', '-p', 'tsconfig.json'],
+  ['types on phones', 'tsc', '-p', 'tsconfig.phone.json'],
+];
+const SUITES = [
+  ['unit', 'jest.config.js'],
+  ['journeys', 'journeys/jest.config.js'],
+];
+
+installDependencies();
+const build = join(projectDir, 'build');
+mkdirSync(build, { recursive: true });
+
+const checked = await Promise.all(CHECKS.map(([name, ...command]) => check(name, command)));
+const total = { passed: 0, failed: 0 };
+if (checked.every(Boolean)) {
+  for (const [name, config] of SUITES) {
+    if (name === 'journeys') {
+      installChromium();
+      exportBrowserClient();
+    }
+    const { passed, failed } = await runSuite(name, config);
+    total.passed += passed;
+    total.failed += failed;
+  }
+}
+
+const failedChecks = checked.filter((passed) => !passed).length;
+console.log(
+  `\nTests: ${total.passed + checked.length - failedChecks} passed, ${total.failed + failedChecks} failed`,
+);
+process.exit(total.failed + failedChecks === 0 ? 0 : 1);
+
+/** Runs one check quietly; what it says is shown only when it fails. */
+async function check(name, command) {
+  const { code, output } = await run(command, 'pipe');
+  console.log(`${code === 0 ? '✓' : '✗'} ${name}`);
+  if (code !== 0) console.log(output);
+  return code === 0;
+}
+
+async function runSuite(name, config) {
+  const report = join(build, `${name}.json`);
+  rmSync(report, { force: true });
+  await run(['jest', '--config', config, '--json', `--outputFile=${report}`], 'inherit');
+  const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
+  // A file that cannot even be loaded has no failed test to its name.
+  return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
+}
+
+function readReport(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return { numPassedTests: 0, numFailedTests: 0, numFailedTestSuites: 1 };
+  }
+}
+
+function run([tool, ...args], output) {
+  return new Promise((resolve) => {
+    const child = spawn(join(projectDir, 'node_modules', '.bin', tool), args, {
+      cwd: projectDir,
+      stdio: ['ignore', output === 'pipe' ? 'pipe' : 'ignore', output],
+      shell: process.platform === 'win32',
+    });
+    let text = '';
+    child.stdout?.on('data', (chunk) => {
+      text += chunk;
+    });
+    child.stderr?.on('data', (chunk) => {
+      text += chunk;
+    });
+    child.on('close', (code) => resolve({ code, output: text }));
+  });
+}
