@@ -155,9 +155,24 @@ export interface BookLevel {
   size: Numeric;
 }
 
-/** What a position is valued at: mark price and best quotes by contract symbol. */
+/** What a position is valued at, as the live feed tells it for one contract. */
 export interface MarkPrice {
-  price?: Numeric;
-  best_bid?: Numeric;
-  best_ask?: Numeric;
+  mark_price?: Numeric | null;
+  best_bid?: Numeric | null;
+  best_ask?: Numeric | null;
+}
+
+export interface PositionWithProduct extends Position {
+  product?: Product;
+}
+
+export interface BalanceWithAsset extends WalletBalance {
+  asset?: Asset;
+}
+
+/** What the value and margin formulas read of a contract. */
+export interface ContractTerms {
+  contractType?: string | null;
+  notionalType?: string | null;
+  contractValue?: Numeric | null;
 }
