@@ -1,0 +1,3 @@
+export const isPositive = (value: unknown) => typeof value === 'number' && value > 0;
+
+export const isNegative = (value: unknown) => typeof value === 'number' && value < 0;
