@@ -1,0 +1,8 @@
+import { useEffect } from 'react';
+
+export function useMount(fn?: () => void) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a later `fn` must not run.
+  useEffect(() => {
+    fn?.();
+  }, []);
+}
