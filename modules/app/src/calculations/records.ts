@@ -100,6 +100,33 @@ export interface Ticker {
   greeks?: Greeks | null;
 }
 
+/** One strike of an options chain; either side may be missing. */
+export interface OptionsChainRow {
+  strike_price: Numeric;
+  call?: OptionsChainSide | null;
+  put?: OptionsChainSide | null;
+}
+
+/** The call or the put of a strike. Volatilities and changes are in percent. */
+export interface OptionsChainSide {
+  product_id?: number;
+  symbol?: string;
+  contract_type?: string;
+  product_trading_status?: string;
+  /** Size of one contract in the underlying */
+  contract_value?: Numeric;
+  /** Price of the underlying */
+  spot_price?: Numeric | null;
+  mark_price?: Numeric | null;
+  quotes?: Quotes | null;
+  greeks?: Greeks | null;
+  oi_value_usd?: Numeric | null;
+  oi_percent_change?: Numeric | null;
+  oi_change_usd_6h?: Numeric | null;
+  turnover_usd?: Numeric | null;
+  ltp_change_24h?: Numeric | null;
+}
+
 /** An open position. `size` is signed: above 0 long, below 0 short. */
 export interface Position {
   product_id: number;
