@@ -1,0 +1,56 @@
+const SECRET_FIELDS = new Set([
+  'access_token',
+  'authorization',
+  'jwt_token',
+  'otp',
+  'password',
+  'pre_2fa_token',
+  'token',
+]);
+const HIDDEN = '[hidden]';
+
+/** The crash service looks at fewer levels than this. */
+const MOST_LEVELS = 12;
+
+const QUERY_OF_ADDRESS = /(:\/\/[^\s?#"'<>]*)[?#][^\s"'<>]*/g;
+
+/**
+ * A copy that may leave the phone: secret fields are blanked at any depth, and addresses lose
+ * their query, which can carry a token or an e-mail address.
+ */
+export function withoutSecrets<T>(value: T): T {
+  return cleanCopy(value, MOST_LEVELS, new Map()) as T;
+}
+
+function cleanCopy(value: unknown, levels: number, copies: Map<object, unknown>): unknown {
+  if (typeof value === 'string') return value.replace(QUERY_OF_ADDRESS, '$1');
+  if (typeof value !== 'object' || value === null) return value;
+  if (levels === 0) return '[more]';
+  if (copies.has(value)) return copies.get(value);
+
+  if ('toJSON' in value && typeof value.toJSON === 'function') {
+    return cleanCopy(value.toJSON(), levels - 1, copies);
+  }
+  if (Array.isArray(value)) {
+    const list: unknown[] = [];
+    copies.set(value, list);
+    for (const item of value) list.push(cleanCopy(item, levels - 1, copies));
+    return list;
+  }
+
+  const record: Record<string, unknown> = {};
+  copies.set(value, record);
+  for (const [name, field] of fieldsOf(value)) {
+    if (SECRET_FIELDS.has(name.toLowerCase())) record[name] = HIDDEN;
+    else if (name === 'url' && typeof field === 'string') record[name] = field.split(/[?#]/)[0];
+    else record[name] = cleanCopy(field, levels - 1, copies);
+  }
+  return record;
+}
+
+/** Name, message and stack of an error are there without being listed. */
+function fieldsOf(value: object): [string, unknown][] {
+  const own = Object.entries(value);
+  if (!(value instanceof Error)) return own;
+  return [['name', value.name], ['message', value.message], ['stack', value.stack], ...own];
+}

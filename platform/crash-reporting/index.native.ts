@@ -1,0 +1,1 @@
+export { vendorReporting as crashReporting } from './vendorReporting';

@@ -1,0 +1,48 @@
+import { uuid } from 'expo-modules-core';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+import type { KeyValueEntries } from './contract';
+
+/** Readable for notifications that start the app behind a locked screen; never leaves the phone. */
+const KEY_ACCESS = {
+  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+};
+
+/**
+ * Entries in an encrypted file whose key is made at first start and kept in the phone's keychain
+ * or keystore. What an older version left in the plain file of the given name moves over once.
+ * Throws while the keychain does not answer, as before the first unlock after a restart.
+ */
+export function encryptedEntries(id: string, plainId?: string): KeyValueEntries {
+  const file = openEncrypted(id, plainId);
+  return {
+    getString: (key) => file.getString(key),
+    getBoolean: (key) => file.getBoolean(key),
+    set: (key, value) => file.set(key, value),
+    remove: (key) => void file.remove(key),
+    clear: () => file.clearAll(),
+    keys: () => file.getAllKeys(),
+    contains: (key) => file.contains(key),
+  };
+}
+
+function openEncrypted(id: string, plainId?: string): MMKV {
+  const keyName = `${id}.key`;
+  const knownKey = SecureStore.getItem(keyName, KEY_ACCESS);
+  if (knownKey) {
+    // Emptied at the start that made the key, and free to be deleted since nobody opened it again.
+    if (plainId && existsMMKV(plainId)) deleteMMKV(plainId);
+    return createMMKV({ id, encryptionKey: knownKey, encryptionType: 'AES-256' });
+  }
+
+  // Nobody can read a file whose key is gone: a backup of another phone, or a move cut short.
+  if (existsMMKV(id)) deleteMMKV(id);
+  const newKey = uuid.v4().replaceAll('-', '');
+  const encrypted = createMMKV({ id, encryptionKey: newKey, encryptionType: 'AES-256' });
+  const plain = plainId && existsMMKV(plainId) ? createMMKV({ id: plainId }) : undefined;
+  if (plain) encrypted.importAllFrom(plain);
+  // Last, so that a move cut short starts over.
+  SecureStore.setItem(keyName, newKey, KEY_ACCESS);
+  plain?.clearAll();
+  return encrypted;
+}
