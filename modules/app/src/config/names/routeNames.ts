@@ -1,0 +1,80 @@
+/** Screens of the main stack. */
+export const MAIN_STACK = {
+  ACCOUNT: 'Account',
+  ACCOUNT_DELETE: 'AccountDelete',
+  ALGO_HUB: 'AlgoHub',
+  CONFIRMATION: 'Confirmation',
+  COUNTRY_SELECTOR: 'CountrySelector',
+  DEGRADED_MODE_NOTIFY_SCREEN: 'DegradedModeNotifyScreen',
+  DEPOSIT: 'DepositTab',
+  EDIT_PROFILE: 'editProfile',
+  FAILURE: 'Failure',
+  FORGOT_PASSWORD: 'ForgotPassword',
+  IDFY_KYC_WEBVIEW: 'IDFY_KYC_WEBVIEW',
+  INCOME_SOURCE: 'INCOME_SOURCE',
+  KYC_IMPORT_CONCENT: 'KYCImportConcent',
+  LANDING_PAGE_WEBVIEW: 'LandingPageWebView',
+  LINK_ACCOUNT: 'LinkAccount',
+  LOGIN: 'LogIn',
+  LOGIN_VIA_QR: 'LOGIN_VIA_QR',
+  MAIN: 'Main',
+  MARKETS: 'Markets',
+  NETWORK_REQUESTS: 'NetworkRequests',
+  NEW_PASSWORD: 'NewPassword',
+  NOTIFICATIONS_PREFERENCES: 'NotificationsPreferences',
+  OPTIONS_TRADE: 'OptionsTrade',
+  PASSWORD_RESET: 'ResetPassword',
+  PASSWORD_RESET_SUCCESS: 'ResetPasswordSuccess',
+  PREFERENCES: 'Preferences',
+  PRIVACY: 'PrivacyPolicy',
+  PROFILE: 'Profile',
+  REKYC_DETAILS_VERIFICATION: 'ReKycDetailsVerification',
+  REKYC_SELFIE_VERIFICATION_FAILED: 'ReKycSelfieVerificationFailed',
+  REKYC_SUCCESSFUL: 'ReKycSuccessful',
+  RESOURCES: 'Resources',
+  SEARCH: 'Search',
+  SECURITY: 'SecurityVerification',
+  SIGN_UP: 'SignUp',
+  SIGN_UP_SUCCESS: 'SignUpSuccess',
+  SUCCESS: 'Success',
+  TOS: 'TermsOfService',
+  TRADE: 'Trade',
+  WALLET_DETAIL: 'WalletDetail',
+  WITHDRAW: 'WithdrawTab',
+  WEBVIEW: 'WEBVIEW',
+  HOME: 'Home',
+  FORGOT_EMAIL: 'ForgotEmail',
+  FORGOT_EMAIL_VERIFICATION: 'ForgotEmailVerification',
+  NRI_NOTICE: 'NriNotice',
+} as const;
+
+export const MAIN_TABS_STACK = {
+  HOME: 'HomeTab',
+  MARKETS: 'MarketsTab',
+  OPTIONS: 'OptionsTab',
+  OPTIONS_TRADES: 'OptionsTradesTab',
+  PORTFOLIO: 'PortfolioTab',
+  POSITIONS: 'PositionsTab',
+  TRADES: 'TradesTab',
+} as const;
+export const MAIN_TABS_STACK_ARRAY = Object.values(MAIN_TABS_STACK);
+
+export const PORTFOLIO_TABS_STACK = {
+  BALANCES: 'BalancesTab',
+  LOGS: 'LogsTab',
+  ORDERS_CONDITIONAL: 'ConditionalOrdersTab',
+  ORDERS_LIMIT: 'LimitOrdersTab',
+  POSITIONS: 'PositionsTab',
+} as const;
+export const PORTFOLIO_TABS_STACK_ARRAY = Object.values(PORTFOLIO_TABS_STACK);
+
+/** Tabs of the markets screen. */
+export const MARKETS_TABS_STACK = {
+  FUTURES: 'MarketsFuturesTab',
+  MOVE: 'MarketsMoveTab',
+  OPTIONS: 'MarketsOptionsTab',
+  SPOT: 'MarketsSpotTab',
+  SPREADS: 'MarketsSpreadsTab',
+  WATCHLIST: 'MarketsWatchListTab',
+  ANALYTICS: 'MarketsAnalyticsTab',
+} as const;

@@ -1,0 +1,25 @@
+// What the hybrid shell reads of the configuration.
+export { ANDROID_PERMISSIONS, isDevMode } from '../environment/appConstants';
+export {
+  isAndroid,
+  isIOS,
+  PLATFORM,
+  SCREEN_HEIGHT,
+  SCREEN_WIDTH,
+} from '../layout/platformValues';
+export { STORAGE_KEYS as NATIVE_STORAGE_KEYS } from '../names/storageKeys';
+export { MESSAGE_TYPE, SEND_MESSAGE_TYPE } from './bridgeMessages';
+export {
+  APPLE_APP_ID,
+  APPSFLYER_KEY,
+  ENABLE_APPSFLYER_DEBUG_LOGS,
+  ENV,
+  HYPERVERGE_KYC_VENDOR_APP_ID,
+  HYPERVERGE_KYC_VENDOR_APP_KEY,
+  injectPermissionTrue,
+  isProductionEnv,
+  MIX_PANEL_ID,
+  MIX_PANEL_KEYS,
+} from './constants';
+export { routesWithHeader } from './headerTitles';
+export { STORAGE_KEYS } from './storageKeys';

@@ -1,0 +1,28 @@
+import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import type { PermissionStatus, Permissions } from './contract';
+
+const STATUS_OF_RESULT: Record<string, PermissionStatus> = {
+  [PermissionsAndroid.RESULTS.GRANTED]: 'granted',
+  [PermissionsAndroid.RESULTS.DENIED]: 'denied',
+  [PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN]: 'blocked',
+};
+
+export const permissions: Permissions = {
+  async check(permission) {
+    if (isAlwaysGranted(permission)) return 'granted';
+    const isGranted = await PermissionsAndroid.check(permission as Permission);
+    return isGranted ? 'granted' : 'denied';
+  },
+
+  async request(permission) {
+    if (isAlwaysGranted(permission)) return 'granted';
+    const result = await PermissionsAndroid.request(permission as Permission);
+    return STATUS_OF_RESULT[result] ?? 'unavailable';
+  },
+};
+
+/** Before Android 13 an app may notify without asking, and the system does not know the name. */
+function isAlwaysGranted(permission: string): boolean {
+  const isOld = Number(Platform.Version) < 33;
+  return isOld && permission === PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
+}

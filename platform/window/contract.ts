@@ -1,0 +1,10 @@
+/** The window that the client draws in, as it was at start. */
+export interface AppWindow {
+  /** Layout units. */
+  width: number;
+  /** Layout units. */
+  height: number;
+  /** Physical pixels per layout unit. */
+  pixelRatio: number;
+  platform: 'android' | 'ios';
+}
