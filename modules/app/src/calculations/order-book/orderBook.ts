@@ -80,7 +80,7 @@ const EMPTY_ROW: ComputedBookLevel = {
 export function getComputedOrderbookData(options: ComputedOrderbookOptions): ComputedBookLevel[] {
   const { newBook, side, hideDepth, tickSize } = options;
   const step = numberOf(options.selectedPriceClubbingValue);
-  const decimals = afterDecimalLengthExponential(numberOf(tickSize));
+  const decimals = afterDecimalLengthExponential(tickSize);
   const sizes = new Map<number, number>();
   let total = 0;
   for (const level of newBook) {
@@ -113,15 +113,13 @@ export function getComputedOrderbookData(options: ComputedOrderbookOptions): Com
 
 /** Not a number without a step or for an unknown side. */
 function clubPrice(price: number, step: number, side: string): number {
+  if (side !== SIDE.BUY && side !== SIDE.SELL) return Number.NaN;
   const steps = price / step;
   const nearest = Math.round(steps);
   // A price on the step divides to 1002.9999… as often as to 1003.
-  if (Math.abs(steps - nearest) <= 1e-9 * Math.abs(steps)) return knownSide(side, nearest * step);
-  return knownSide(side, (side === SIDE.BUY ? Math.floor(steps) : Math.ceil(steps)) * step);
+  if (Math.abs(steps - nearest) <= 1e-9 * Math.abs(steps)) return nearest * step;
+  return (side === SIDE.BUY ? Math.floor(steps) : Math.ceil(steps)) * step;
 }
-
-const knownSide = (side: string, price: number) =>
-  side === SIDE.BUY || side === SIDE.SELL ? price : Number.NaN;
 
 const isGiven = (value: unknown) =>
   value !== undefined && value !== null && value !== '' && Number(value) !== 0;
