@@ -48,7 +48,7 @@ export function getFormattedTimeDuration(start: DateInput, end: DateInput): stri
   return `${days === 0 ? '' : `${days}d `}${hours}Hr ${minutes}min`;
 }
 
-/** Noon UTC beside the end of the date's UTC day: after it east of Greenwich, before it elsewhere. */
+/** Twelve hours after the end of the date's UTC day, or before it where local time is not ahead. */
 export function getTimeFromEndOfDay(time: DateInput) {
   const endOfDay = endOf(toUTC(time), 'day');
   return getUTCOffset() > 0 ? add(endOfDay, 12, 'hours') : subtract(endOfDay, 12, 'hours');

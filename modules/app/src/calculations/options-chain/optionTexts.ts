@@ -11,32 +11,39 @@ import type { Numeric } from '../numeric';
 
 type Value = Numeric | null | undefined;
 
-/** How a field is written, by the first entry whose text its name contains. */
-const FIELD_FORMATS: readonly [
-  field: string,
-  format: (value: Numeric, dollar: string) => string,
-][] = [
-  ['gamma', (value, dollar) => dollar + Number(value).toFixed(5)],
-  ['delta', (value, dollar) => dollar + Number(value).toFixed(2)],
-  ['vega', (value, dollar) => dollar + Number(value).toFixed(2)],
-  ['theta', (value, dollar) => dollar + Number(value).toFixed(2)],
-  ['ask_iv', (value) => (value === 0 ? '-' : `${value}%`)],
-  ['bid_iv', (value) => (value === 0 ? '-' : `${value}%`)],
-  ['mark_iv', (value) => (value === 0 ? '-' : `${value}%`)],
-  ['mark_price', (value) => `$${value}`],
-  ['best_bid', (value) => `$${value}`],
-  ['best_ask', (value) => `$${value}`],
-  ['', (value, dollar) => dollar + Number(value).toFixed(1)],
+type FieldFormat = (value: Numeric, dollar: string) => string;
+
+const fixed =
+  (decimals: number): FieldFormat =>
+  (value, dollar) =>
+    dollar + Number(value).toFixed(decimals);
+const asPercent: FieldFormat = (value) => (value === 0 ? '-' : `${value}%`);
+const asPrice: FieldFormat = (value) => `$${value}`;
+
+/** A field takes the first format whose key its name contains. */
+const FIELD_FORMATS: readonly [part: string, format: FieldFormat][] = [
+  ['gamma', fixed(5)],
+  ['delta', fixed(2)],
+  ['vega', fixed(2)],
+  ['theta', fixed(2)],
+  ['ask_iv', asPercent],
+  ['bid_iv', asPercent],
+  ['mark_iv', asPercent],
+  ['mark_price', asPrice],
+  ['best_bid', asPrice],
+  ['best_ask', asPrice],
 ];
+const OTHER_FIELDS = fixed(1);
 
-type FieldFormat = (typeof FIELD_FORMATS)[number][1];
-const formatByField = new Map<string, FieldFormat | undefined>();
+/** Found once for each field: a chain has thousands of values, but a dozen fields. */
+const formatByField = new Map<string, FieldFormat>();
 
-function formatOf(field: string): FieldFormat | undefined {
-  if (!formatByField.has(field)) {
-    formatByField.set(field, FIELD_FORMATS.find(([part]) => field.includes(part))?.[1]);
-  }
-  return formatByField.get(field);
+function formatOf(field: string): FieldFormat {
+  const known = formatByField.get(field);
+  if (known) return known;
+  const format = FIELD_FORMATS.find(([part]) => field.includes(part))?.[1] ?? OTHER_FIELDS;
+  formatByField.set(field, format);
+  return format;
 }
 
 /** The text of a chain value: "-" when missing, and what is no number as it stands. */
@@ -53,7 +60,7 @@ export function optionsDisplayValueFormatter(
     const short = numberPrettified(value);
     return dollar + (short === '0' ? '0.00' : short);
   }
-  return formatOf(field)?.(value, dollar) ?? String(value);
+  return formatOf(field)(value, dollar);
 }
 
 const isMissing = (value: Value): value is null | undefined | '' =>
