@@ -1,5 +1,5 @@
-import { openKeyValueStore } from '@platform/key-value-store';
 import { STORAGE_KEYS } from '../names/storageKeys';
+import { keyValueStore } from '../storage/keyValueStorage';
 import { buildSettings } from './buildSettings';
 import {
   DEFAULT_ENV,
@@ -36,8 +36,7 @@ function builtEnvironment(): EnvironmentName {
 /** The choices of the developer menu, as it stored them before it restarted the client. */
 function readDeveloperOptions(): BuildConfiguration | undefined {
   try {
-    // A store of its own: the client's storage layer reads this configuration itself.
-    const stored = openKeyValueStore({ tokenKeys: [] }).getString(STORAGE_KEYS.DEVELOPER_OPTIONS);
+    const stored = keyValueStore.getString(STORAGE_KEYS.DEVELOPER_OPTIONS);
     const options: Record<string, unknown> = JSON.parse(stored ?? '{}');
     if (!isValidEnv(options.ENV)) return undefined;
     return {

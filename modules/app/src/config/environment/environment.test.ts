@@ -1,15 +1,14 @@
-import { openKeyValueStore } from '@platform/key-value-store';
+import { keyValueStore } from '../storage/keyValueStorage';
 
 type Configuration = typeof import('./environment') &
   typeof import('./addresses') &
   typeof import('./appConstants');
 
 const built = { ...process.env };
-const store = openKeyValueStore({ tokenKeys: [] });
 
 afterEach(() => {
   process.env = { ...built };
-  store.clear();
+  keyValueStore.clear();
 });
 
 /** The configuration as a client with these build settings reads it at start. */
@@ -27,17 +26,21 @@ function start(settings: Record<string, string>): Configuration {
   return configuration;
 }
 
-it('shares the servers of India production with the zeta web application', () => {
-  const { APP_URL, API_URL, baseUrl, ENV, SOCKET_URLS, SOCKET_V2_URLS, webAppBaseUrl } = start({
+it('runs the zeta web application on the servers of India production', () => {
+  const configuration = start({
     EXPO_PUBLIC_ENV: 'ind_zeta',
+    EXPO_PUBLIC_IND_ZETA_WEB: 'https://zeta.test/',
+    EXPO_PUBLIC_IND_PRODUCTION_API: 'https://api.test',
+    EXPO_PUBLIC_IND_PRODUCTION_SOCKET: 'wss://socket.test',
   });
-  expect([APP_URL, webAppBaseUrl(ENV)]).toEqual([
-    'https://zeta.vantu.example',
-    'https://zeta.vantu.example',
+  const { API_URL, baseUrl, ENV, socketUrl, WEB_VIEW_URL, webAppBaseUrl } = configuration;
+  expect(WEB_VIEW_URL).toBe('https://zeta.test/app/home?table_tab=futures');
+  expect(webAppBaseUrl(ENV)).toBe('https://zeta.test');
+  expect([API_URL, baseUrl(ENV), socketUrl(ENV)]).toEqual([
+    'https://api.test',
+    'https://api.test',
+    'wss://socket.test',
   ]);
-  expect([API_URL, baseUrl(ENV)]).toEqual([baseUrl('ind_production'), baseUrl('ind_production')]);
-  expect(SOCKET_URLS[ENV]).toBe(SOCKET_URLS.ind_production);
-  expect(SOCKET_V2_URLS[ENV]).toBe(SOCKET_V2_URLS.ind_production);
 });
 
 it('has no second socket for the sigma devnet, so that the main one carries its channels', () => {
@@ -47,14 +50,18 @@ it('has no second socket for the sigma devnet, so that the main one carries its 
 });
 
 it('follows the exchange that the environment belongs to', () => {
-  const india = start({ EXPO_PUBLIC_ENV: 'ind_devnet' });
+  const sites = {
+    EXPO_PUBLIC_IND_DEVNET_WEB: 'https://devnet.test',
+    EXPO_PUBLIC_GLOBAL_SITE: 'https://global.test',
+  };
+  const india = start({ ...sites, EXPO_PUBLIC_ENV: 'ind_devnet' });
   expect(india.VANILLA_SETTLING_ASSET).toBe('USD');
-  expect(india.WEB_LINKS.DISABLE_2FA).toBe('https://devnet.india.vantu.example/app/disable2fa');
+  expect(india.WEB_LINKS.DISABLE_2FA).toBe('https://devnet.test/app/disable2fa');
 
-  const global = start({ EXPO_PUBLIC_ENV: 'production' });
+  const global = start({ ...sites, EXPO_PUBLIC_ENV: 'production' });
   expect(global.VANILLA_SETTLING_ASSET).toBe('USDT');
   expect(global.DEFAULT_THEME).toBe('dark');
-  expect(global.WEB_LINKS.DISABLE_2FA).toBe('https://www.vantu.example/app/disable2fa');
+  expect(global.WEB_LINKS.DISABLE_2FA).toBe('https://global.test/app/disable2fa');
 });
 
 it('refuses a misspelt environment instead of starting on the real exchange', () => {
@@ -86,12 +93,13 @@ describe('on the sandbox', () => {
     const configuration = start({
       EXPO_PUBLIC_ENV: 'ind_testnet',
       EXPO_PUBLIC_SANDBOX: 'http://10.0.2.2:8080/',
+      EXPO_PUBLIC_IND_DEVNET_API: 'https://api.test',
     });
     expect(addresses(configuration)).toEqual({
       same: new Set(['http://10.0.2.2:8080']),
       sockets: ['ws://10.0.2.2:8080/socket', 'ws://10.0.2.2:8080/socket-v2'],
     });
-    expect(configuration.baseUrl('ind_devnet')).toBe('https://api.devnet.india.vantu.example');
+    expect(configuration.baseUrl('ind_devnet')).toBe('https://api.test');
   });
 
   it('takes them from the page itself', () => {
@@ -127,7 +135,7 @@ describe('with stored developer options', () => {
     ],
     ['a damaged record drops them', 'false', null, 'ind_production', undefined],
   ])('%s', (_name, isProduction, stored, environment, startAddress) => {
-    store.set('vantu/developer-options', JSON.stringify(stored));
+    keyValueStore.set('vantu/developer-options', JSON.stringify(stored));
     const { ENABLE_NETWORK_LOGGER, ENV, SHOW_QUERY_INSPECTOR, WEB_VIEW_URL, WEB_VIEW_URLS } = start(
       {
         EXPO_PUBLIC_PRODUCTION_BUILD: isProduction,

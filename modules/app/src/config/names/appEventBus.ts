@@ -1,4 +1,5 @@
 import type { EVENT_NAMES } from './appEvents';
+import type { SessionUser } from './sessionUser';
 
 type EventName = (typeof EVENT_NAMES)[keyof typeof EVENT_NAMES];
 
@@ -7,7 +8,7 @@ interface EventPayloads extends Record<EventName, unknown> {
   'deleted-account-exists': { email: string; userId: string | number };
   'favorite-update': undefined;
   /** A login on a native screen. The linking of a social login has no `successType`. */
-  'user-data-update': { successType?: 'login' | 'signup'; user: Readonly<Record<string, unknown>> };
+  'user-data-update': { successType?: 'login' | 'signup'; user: SessionUser };
   /** The changed fields, or `{ isTradePreference: true }`. */
   'user-profile-update': Readonly<Record<string, unknown>>;
 }
