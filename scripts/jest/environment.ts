@@ -1,6 +1,8 @@
 /** Gives unit tests the sample build settings and the browser's storage, before any module is read. */
 import { loadBuildSettings } from '../buildSettings.cjs';
 
+// The sample holds the project's real analytics tokens: tests must never reach that service.
+process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
 loadBuildSettings({ sample: true });
 
 class MemoryStorage implements Storage {
