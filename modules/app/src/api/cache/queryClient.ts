@@ -1,0 +1,24 @@
+import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
+import {
+  handleMutationFailure,
+  handleMutationSuccess,
+  handleQueryFailure,
+} from './requestFailures';
+
+export const mutationCache = new MutationCache({
+  onError: (failure, _variables, _context, mutation) =>
+    handleMutationFailure(failure, mutation.options.mutationKey),
+  onSuccess: (_data, _variables, _context, mutation) =>
+    handleMutationSuccess(mutation.options.mutationKey),
+});
+
+/** The one home of server data. */
+export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (failure, query) => handleQueryFailure(failure, query.queryKey),
+  }),
+  mutationCache,
+  defaultOptions: {
+    queries: { staleTime: 180_000, retry: false, refetchOnWindowFocus: false },
+  },
+});

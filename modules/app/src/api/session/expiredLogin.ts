@@ -1,0 +1,47 @@
+import { STORAGE_KEYS } from '@app/config/names/storageKeys';
+import { flushMixPanel, resetMixPanel } from '@app/config/reporting/analytics';
+import { resetSentryUser } from '@app/config/reporting/crashReports';
+import { removeLocalData } from '@app/config/storage/asyncStorage';
+import { getItemFromStorage, removeItemFromStorage } from '@app/config/storage/keyValueStorage';
+import { ports } from '../ports';
+import { removeLogoutQueries } from './removeLogoutQueries';
+import { getMinutesUntilTokenExpiry } from './tokenExpiry';
+import { useUserStore } from './userStore';
+
+/** Called at start-up, before the first view: a login that ran out while the app was closed ends. */
+export function checkAuthTokenExpiryAndLogout() {
+  const token = getItemFromStorage(STORAGE_KEYS.AUTH, '');
+  const expiry = getItemFromStorage<number | string>(STORAGE_KEYS.AUTH_TOKEN_EXPIRY, 0);
+  if (token && expiry && getMinutesUntilTokenExpiry(expiry) <= 0) logout();
+}
+
+/** Forgets the login on this device alone: there is no page, no navigator and no request yet. */
+export function logout() {
+  removeLogoutQueries();
+  useUserStore.getState().resetUserDetails();
+
+  for (const key of [
+    STORAGE_KEYS.USER_ID,
+    STORAGE_KEYS.AUTH_TOKEN,
+    STORAGE_KEYS.AUTH_TOKEN_EXPIRY,
+  ]) {
+    void removeLocalData(key);
+  }
+  for (const key of [
+    STORAGE_KEYS.AUTH_TOKEN_EXPIRY,
+    STORAGE_KEYS.AUTH,
+    STORAGE_KEYS.USER_ID,
+    STORAGE_KEYS.BALANCE_DETAILS,
+    STORAGE_KEYS.MAIN_ACCOUNT_AUTH,
+    STORAGE_KEYS.MAIN_ACCOUNT_AUTH_TOKEN_EXPIRY,
+  ]) {
+    removeItemFromStorage(key);
+  }
+
+  ports.signOut.signOutOfServices();
+  resetSentryUser();
+  requestAnimationFrame(() => {
+    flushMixPanel();
+    resetMixPanel();
+  });
+}

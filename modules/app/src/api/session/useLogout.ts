@@ -1,0 +1,18 @@
+import { STORAGE_KEYS } from '@app/config/names/storageKeys';
+import { SEND_MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
+import { removeLocalData } from '@app/config/storage/asyncStorage';
+import { ports } from '../ports';
+import { removeLogoutQueries } from './removeLogoutQueries';
+import { resetUserData } from './useUserDetails';
+
+/** Logs out here and in the web application. The server is not told. */
+export function handleLogout() {
+  ports.navigation.popToTop();
+  ports.hostedPage.sendMessage(SEND_MESSAGE_TYPE.LOGOUT, null);
+  resetUserData();
+  removeLogoutQueries();
+  // The shell keeps a copy of the token, with which this phone could still approve logins.
+  void removeLocalData(STORAGE_KEYS.AUTH_TOKEN);
+}
+
+export const useLogout = () => ({ handleLogout });
