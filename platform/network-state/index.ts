@@ -1,0 +1,26 @@
+import type { NetworkState, NetworkStatus } from './contract';
+
+/** A browser knows whether it has a network; whether that reaches the internet it can only assume. */
+function present(): NetworkStatus {
+  const isOnline = globalThis.navigator?.onLine !== false;
+  return {
+    isConnected: isOnline,
+    isInternetReachable: isOnline,
+    type: isOnline ? 'unknown' : 'none',
+    cellularGeneration: null,
+  };
+}
+
+export const networkState: NetworkState = {
+  read: async () => present(),
+  subscribe(onReport) {
+    const report = () => onReport(present());
+    globalThis.addEventListener?.('online', report);
+    globalThis.addEventListener?.('offline', report);
+    report();
+    return () => {
+      globalThis.removeEventListener?.('online', report);
+      globalThis.removeEventListener?.('offline', report);
+    };
+  },
+};
