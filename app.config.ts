@@ -2,8 +2,9 @@ import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
-const ANDROID_FIREBASE_FILE = './google-services.json';
-const IOS_FIREBASE_FILE = './GoogleService-Info.plist';
+/** Push messages, remote configuration and crash logs need these files of your Firebase project. */
+const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasFirebase = existsSync(firebaseFiles.android) && existsSync(firebaseFiles.ios);
 
 const config: ExpoConfig = {
   name: 'Vantu Exchange India',
@@ -16,15 +17,27 @@ const config: ExpoConfig = {
     package: process.env.APP_ID_ANDROID ?? 'com.vantu.exchange.india',
     // The device stores hold login tokens, which must not travel to another phone in a backup.
     allowBackup: false,
-    googleServicesFile: existsSync(ANDROID_FIREBASE_FILE) ? ANDROID_FIREBASE_FILE : undefined,
+    googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
   },
   ios: {
     bundleIdentifier: process.env.APP_ID_IOS ?? 'com.vantu.exchange.india',
-    googleServicesFile: existsSync(IOS_FIREBASE_FILE) ? IOS_FIREBASE_FILE : undefined,
+    googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
+    infoPlist: {
+      NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
+      NSPhotoLibraryAddUsageDescription: 'To save pictures that you download.',
+    },
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: '/client' },
-  plugins: ['expo-secure-store'],
+  plugins: [
+    // Without biometric prompts the store needs no permission of its own.
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Camera', 'Notifications', 'PhotoLibraryAddOnly'] },
+    ],
+    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
+  ],
 };
 
 export default config;

@@ -1,3 +1,9 @@
+const { loadBuildSettings } = require('./scripts/buildSettings.cjs');
+
+// The sample holds the project's real analytics token: tests must never reach that service.
+process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
+loadBuildSettings({ sample: true });
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,modules,platform,sandbox}/**/*.test.{ts,tsx}'],
@@ -11,6 +17,6 @@ module.exports = {
     '^@platform/(.*)$': '<rootDir>/platform/$1',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|sonner-native|@shopify/flash-list|lz-string))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|sonner-native|@shopify/flash-list|lz-string|immer))',
   ],
 };

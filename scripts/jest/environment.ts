@@ -1,9 +1,4 @@
-/** Gives unit tests the sample build settings and the browser's storage, before any module is read. */
-import { loadBuildSettings } from '../buildSettings.cjs';
-
-// The sample holds the project's real analytics tokens: tests must never reach that service.
-process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
-loadBuildSettings({ sample: true });
+/** The browser's storage, which the test environment lacks. */
 
 class MemoryStorage implements Storage {
   private entries = new Map<string, string>();

@@ -8,7 +8,11 @@ export const browserClientDir = join(projectDir, 'dist', 'browser');
 
 /** Builds the browser client as a release build that talks to the sandbox on its own origin. */
 export function exportBrowserClient() {
-  exportClient(['web'], browserClientDir, { EXPO_PUBLIC_SANDBOX: 'self' });
+  exportClient(['web'], browserClientDir, {
+    EXPO_PUBLIC_SANDBOX: 'self',
+    // Without a token events go to the recorder, where journeys find them.
+    EXPO_PUBLIC_MIXPANEL_TOKEN: '',
+  });
 }
 
 /** Builds the scripts of the phone apps, compiled to bytecode as the app stores get them. */
