@@ -1,0 +1,33 @@
+import { log } from '@app/config/reporting/log';
+import { deviceInfo } from '@platform/device-info';
+import { networkState } from '@platform/network-state';
+import { useEffect } from 'react';
+import { useDeviceDetailsStore } from './deviceDetailsStore';
+import { useUidStore } from './uidStore';
+
+/** Mounted once at start: finds out what device this is. */
+export function useSetDeviceDetails() {
+  useEffect(() => {
+    recordDeviceDetails().catch((error) => log.error('device_id', error?.message));
+  }, []);
+}
+
+async function recordDeviceDetails() {
+  const uid = await deviceInfo.readUniqueId();
+  const carrier = await deviceInfo.readCarrier();
+  const { type, cellularGeneration } = await networkState.read();
+  useDeviceDetailsStore.getState().setAllDeviceDetails({
+    carrier,
+    device: deviceText(),
+    networkMode: type === 'cellular' ? cellularGeneration : type,
+    uid,
+  });
+  useUidStore.getState().setUid(uid);
+}
+
+/** Such as "googlePixel 8 - Android:14". */
+function deviceText() {
+  const device = deviceInfo.describe();
+  if (!device) return undefined;
+  return `${device.brand}${device.model} - ${device.systemName}:${device.systemVersion}`;
+}
