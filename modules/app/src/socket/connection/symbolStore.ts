@@ -87,9 +87,15 @@ export function createSymbolStoreHook<K extends Key, Value, State>(
   store: SymbolStore<K, Value>,
   state: State,
 ): SymbolStoreHook<State> {
-  const useWhole = <Selected>(select: (state: State) => Selected) => {
-    const read = () => select(state);
-    return useSyncExternalStore(store.watchAll, read, read);
-  };
-  return Object.assign(useWhole, { getState: () => state, subscribe: store.watchAll });
+  return Object.assign(
+    <Selected>(select: (state: State) => Selected) => useSelected(store, () => select(state)),
+    { getState: () => state, subscribe: store.watchAll },
+  );
+}
+
+function useSelected<K extends Key, Value, Selected>(
+  store: SymbolStore<K, Value>,
+  read: () => Selected,
+) {
+  return useSyncExternalStore(store.watchAll, read, read);
 }
