@@ -1,0 +1,160 @@
+import { type Context, Hono } from 'hono';
+import { z } from 'zod';
+import { secondStepRecord, sessionRecord } from '../records/userRecords';
+import { Refusal } from '../world/refusal';
+import type { SignInStep } from '../world/session';
+import {
+  blocked,
+  EVERY_CODE,
+  openSession,
+  refuseAttempt,
+  signIn,
+  startStep,
+  stepOf,
+} from '../world/sessions';
+import type { User } from '../world/user';
+import { userForSignIn } from '../world/users';
+import type { World } from '../world/world';
+import { captcha, checkCaptcha } from './captcha';
+import { readBody, reply, type Topic, type UserEnv } from './topic';
+
+const loginBody = captcha.extend({ email: z.string(), password: z.string() });
+
+const codeBody = z.object({
+  pre_2fa_token: z.string(),
+  email_otp: z.string().default(''),
+  phone_otp: z.string().default(''),
+  mfa_code: z.string().default(''),
+});
+
+const stepBody = z.object({ pre_2fa_token: z.string() });
+
+const oauthBody = z.object({
+  oauth: z.enum(['google', 'apple']),
+  oauth_token: z.string().min(1),
+});
+
+export function loginRoutes({ world, forUser }: Topic) {
+  const finishStep = async (c: Context, needsMfa: boolean) => {
+    const body = await readBody(c, codeBody);
+    const step = stepOf(world, body.pre_2fa_token);
+    checkPurpose(step, 'second_step', 'oauth_link');
+    // A user who switches between mail and phone keeps the first request, so either field counts.
+    const code = body.email_otp || body.phone_otp;
+    const { secondStep } = step.user;
+    const needsCode = !needsMfa || (secondStep !== 'mfa_code' && secondStep !== undefined);
+    if (needsMfa && body.mfa_code !== EVERY_CODE) {
+      step.attempts += 1;
+      refuseAttempt(step.attempts, 'invalid_mfa_code', 'mfa_check_blocked');
+    }
+    if (needsCode && code !== EVERY_CODE) {
+      step.attempts += 1;
+      refuseAttempt(step.attempts, 'invalid_login_otp', 'login_blocked');
+    }
+    world.signInSteps.delete(body.pre_2fa_token);
+    return reply(c, sessionRecord(world, step.user, signIn(world, step.user)));
+  };
+
+  const sendCode = async (c: Context) => {
+    const { pre_2fa_token: token } = await readBody(c, stepBody);
+    stepOf(world, token);
+    return reply(c, {});
+  };
+
+  return new Hono<UserEnv>()
+    .post('/v2/login', async (c) => {
+      const body = await readBody(c, loginBody);
+      checkCaptcha(body);
+      return reply(c, letIn(world, checkPassword(world, body)));
+    })
+    .post('/v2/user/consent', async (c) => {
+      const { jwt_token: token } = await readBody(c, z.object({ jwt_token: z.string() }));
+      const step = stepOf(world, token);
+      checkPurpose(step, 'consent');
+      world.signInSteps.delete(token);
+      step.user.signInRefusal = undefined;
+      return reply(c, sessionRecord(world, step.user, signIn(world, step.user)));
+    })
+    .post('/v2/login_with_email_code', (c) => finishStep(c, false))
+    .post('/v2/login/login_with_phone_otp', (c) => finishStep(c, false))
+    .post('/v2/login/mfa_auth', (c) => finishStep(c, true))
+    .post('/v2/login/email_verification_code', sendCode)
+    .post('/v2/login/verification_code_on_phone_number', sendCode)
+    .get('/v2/profile/refresh_token', forUser, (c) => {
+      const user = c.get('user');
+      const session = openSession(world, user, c.get('session').mainToken);
+      return reply(c, sessionRecord(world, user, session));
+    })
+    .post('/v2/logout', forUser, (c) => {
+      world.sessions.delete(c.get('session').token);
+      return reply(c, {});
+    })
+    .post('/v2/logout_all', forUser, (c) => {
+      const { id } = c.get('user');
+      for (const [token, { userId }] of world.sessions) {
+        if (userId === id) world.sessions.delete(token);
+      }
+      return reply(c, {});
+    })
+    .post('/v2/oauth/register', async (c) => {
+      const { oauth_token: token } = await readBody(c, oauthBody);
+      const user = oauthUser(world, token);
+      return reply(c, letIn(world, user));
+    })
+    .post('/v2/oauth/add_to_existing_account', async (c) => {
+      const body = await readBody(c, loginBody.extend({ jwt_token: z.string() }));
+      checkCaptcha(body);
+      checkPurpose(stepOf(world, body.jwt_token), 'oauth_link');
+      // The session itself is the body here.
+      return c.json(letIn(world, checkPassword(world, body)));
+    });
+}
+
+/**
+ * Outside sign-in services are not asked. The text of the token picks the outcome: "link" has an
+ * account that is not linked yet, anything else stands for the login whose address begins so.
+ */
+function oauthUser(world: World, token: string): User {
+  const demo = world.users[0];
+  if (!demo) throw new Refusal('user_not_found');
+  if (token.startsWith('link')) {
+    const linkToken = startStep(world, demo, 'oauth_link');
+    throw new Refusal('oauth_not_active', undefined, 400, { jwt_token: linkToken });
+  }
+  return userForSignIn(world, `${token}@example.com`) ?? demo;
+}
+
+function checkPassword(
+  world: World,
+  { email, password }: { email: string; password: string },
+): User {
+  const user = userForSignIn(world, email);
+  if (!user) throw new Refusal('user_not_found');
+  if (user.signInRefusal === 'password_not_set') throw new Refusal('password_not_set');
+  if (user.password !== password) {
+    user.failedSignIns += 1;
+    refuseAttempt(user.failedSignIns, 'invalid_password', 'login_blocked');
+  }
+  return user;
+}
+
+/** The session of a known user, the second step before it, or the reason why there is none. */
+function letIn(world: World, user: User) {
+  const { signInRefusal, profile, secondStep } = user;
+  switch (signInRefusal) {
+    case 'pending_user_consent':
+      throw new Refusal(signInRefusal, { pre_2fa_token: startStep(world, user, 'consent') });
+    case 'deleted_account_exists':
+      throw new Refusal(signInRefusal, { email: profile.email, user_id: user.id });
+    case 'login_blocked':
+      throw blocked(signInRefusal);
+    case 'pending_verification':
+      throw new Refusal(signInRefusal);
+  }
+  if (secondStep) return secondStepRecord(user, startStep(world, user, 'second_step'));
+  return sessionRecord(world, user, signIn(world, user));
+}
+
+function checkPurpose({ purpose }: SignInStep, ...allowed: SignInStep['purpose'][]): void {
+  if (!allowed.includes(purpose)) throw new Refusal('invalid_pre_2fa_token');
+}

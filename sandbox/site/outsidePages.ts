@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { DEMO_EMAIL } from '../world/users';
+import { plainPage } from './plainPage';
+import { sitePages } from './sitePages';
+
+/** Stand-ins for pages and services that do not belong to the exchange. */
+export function outsidePages(exchangeOrigin: string): Hono {
+  const pages = new Hono();
+  pages.get('/oauth2/v3/userinfo', cors(), (c) => c.json({ email: DEMO_EMAIL }));
+  pages.get('/api/auth/token', (c) => {
+    const theme = c.req.query('theme')?.endsWith('dark') ? 'dark' : 'light';
+    const body = '<p>Ask about the exchange’s API.</p>';
+    return c.html(plainPage({ title: 'API assistant', theme, body }));
+  });
+  // The vendor's check ends by leading to exactly this address.
+  pages.get('/kyc', (c) => {
+    const end = `${exchangeOrigin}/app/account/identityVerification`;
+    const body = `<p>Your documents are checked here.</p><a href="${end}">Finish</a>`;
+    return c.html(plainPage({ title: 'Document check', body }));
+  });
+  pages.get('/chat', (c) =>
+    c.html(
+      plainPage({
+        title: 'Live chat',
+        body: "<p>Nobody is here.</p><button onclick=\"parent.postMessage({ event: 'closeWindow' }, '*')\">Close</button>",
+      }),
+    ),
+  );
+  pages.route('/', sitePages());
+  pages.get('*', (c) => c.html(plainPage({ title: 'Outside page' })));
+  return pages;
+}

@@ -1,0 +1,50 @@
+/**
+ * The page around the client. A wide window shows a phone, because the client lays itself out by
+ * the width of its window; a narrow one belongs to the client alone.
+ */
+export const PHONE_FRAME = `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover, interactive-widget=resizes-content">
+<meta name="color-scheme" content="light dark">
+<title>Vantu Exchange India</title>
+<link rel="icon" type="image/svg+xml" href="/favicon.ico">
+<style>
+  :root { --wall: #e8ebf0; --glow: #f8f9fb; --case: #1b1e24; --edge: #3a3f49; --shade: 25 32 48; }
+  @media (prefers-color-scheme: dark) {
+    :root { --wall: #0e1116; --glow: #1b212b; --case: #07080a; --edge: #343a45; --shade: 0 0 0; }
+  }
+  * { box-sizing: border-box; margin: 0; }
+  html, body { height: 100%; overflow: hidden; }
+  iframe { display: block; width: 100%; height: 100%; border: 0; background: transparent; }
+  @media (min-width: 500px) {
+    body {
+      display: grid;
+      place-items: center;
+      background: radial-gradient(60rem 45rem at 50% 40%, var(--glow), var(--wall));
+    }
+    main {
+      width: 414px;
+      height: min(868px, 100dvh - 32px);
+      padding: 12px;
+      border-radius: 54px;
+      background: var(--case);
+      box-shadow:
+        inset 0 0 0 1.5px var(--edge),
+        0 2px 6px rgb(var(--shade) / 0.18),
+        0 40px 80px -24px rgb(var(--shade) / 0.45);
+    }
+    iframe { border-radius: 42px; }
+  }
+  @media (max-width: 499.98px) { main { height: 100%; } }
+</style>
+</head>
+<body>
+<main><iframe title="Vantu Exchange India" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
+<script>
+  document.querySelector('iframe').src = '/client/' + location.search + location.hash;
+</script>
+</body>
+</html>
+`;

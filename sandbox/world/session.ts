@@ -1,0 +1,21 @@
+/** A login, known by its token. */
+export interface Session {
+  token: string;
+  userId: number;
+  /** Milliseconds since 1970. */
+  expiresAt: number;
+  /** The main account's login from which a sub-account was entered. */
+  mainToken?: string;
+}
+
+export type SecondStep =
+  'email_code' | 'phone_otp' | 'mfa_code' | 'mfa_code_and_email_code' | 'phone_mfa';
+
+/** A login that still waits for a code or for the user's consent. */
+export interface SignInStep {
+  userId: number;
+  purpose: 'second_step' | 'consent' | 'oauth_link' | 'phone_number' | 'email';
+  attempts: number;
+  /** The phone number or address that a code is to confirm. */
+  newValue?: string;
+}

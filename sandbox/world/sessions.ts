@@ -1,0 +1,66 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from './refusal';
+import type { Session, SignInStep } from './session';
+import { DAY_MS } from './times';
+import type { User } from './user';
+import { userById } from './users';
+import type { World } from './world';
+
+const SESSION_MS = DAY_MS;
+const MOST_ATTEMPTS = 5;
+const BLOCK_SECONDS = 900;
+/** Every code that the exchange pretends to send by mail, by phone or through an authenticator. */
+export const EVERY_CODE = '123456';
+
+export function openSession(world: World, user: User, mainToken?: string): Session {
+  const session: Session = {
+    token: randomUUID(),
+    userId: user.id,
+    expiresAt: world.market.now + SESSION_MS,
+    mainToken,
+  };
+  world.sessions.set(session.token, session);
+  return session;
+}
+
+/** A finished sign-in. Those of sub-accounts come with a login of the main account. */
+export function signIn(world: World, user: User): Session {
+  user.failedSignIns = 0;
+  user.profile.login_count += 1;
+  const main = user.mainUserId === undefined ? undefined : userById(world, user.mainUserId);
+  return openSession(world, user, main && openSession(world, main).token);
+}
+
+/** The login behind a token, unless nobody knows it or its time is up. */
+export function sessionOf(world: World, token: string | undefined): Session | undefined {
+  const session = token ? world.sessions.get(token) : undefined;
+  return session && session.expiresAt > world.market.now ? session : undefined;
+}
+
+export function startStep(
+  world: World,
+  user: User,
+  purpose: SignInStep['purpose'],
+  newValue?: string,
+): string {
+  const token = `p2fa-${randomUUID()}`;
+  world.signInSteps.set(token, { userId: user.id, purpose, attempts: 0, newValue });
+  return token;
+}
+
+export function stepOf(world: World, token: string | undefined): SignInStep & { user: User } {
+  const step = token ? world.signInSteps.get(token) : undefined;
+  const user = step && userById(world, step.userId);
+  if (!step || !user) throw new Refusal('invalid_pre_2fa_token');
+  return Object.assign(step, { user });
+}
+
+/** Counts a wrong entry, and blocks after too many of them. */
+export function refuseAttempt(attempts: number, wrong: string, blocked: string): never {
+  if (attempts >= MOST_ATTEMPTS) throw new Refusal(blocked, { time: BLOCK_SECONDS });
+  throw new Refusal(wrong, { count: attempts, max_attempts: MOST_ATTEMPTS });
+}
+
+export function blocked(code: string): Refusal {
+  return new Refusal(code, { time: BLOCK_SECONDS });
+}
