@@ -23,15 +23,17 @@ export interface RecordedRequest {
   body: unknown;
 }
 
-type Reply = unknown | Response;
-/** The body of a reply, or what works it out from the request. */
+/** The body of a successful reply, or a whole `Response`. */
+type Reply = object | string | null;
+/** A reply, or what works it out from the request. */
 type Answer = Reply | ((request: RecordedRequest) => Reply | Promise<Reply>);
 
 /**
  * Answers the requests of the client under test from a table: `{ 'GET /v2/profile': { result } }`.
  * A route that the table lacks is refused with 404.
  */
-export function scriptedServer(answers: Record<string, Answer> = {}) {
+export function scriptedServer(table: Record<string, Answer> = {}) {
+  const answers = { ...table };
   const requests: RecordedRequest[] = [];
 
   async function serve(url: string, sent: RequestInit): Promise<Response> {

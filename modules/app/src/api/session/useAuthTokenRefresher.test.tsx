@@ -1,0 +1,65 @@
+import { act } from '@testing-library/react-native';
+import {
+  logIn,
+  noConnection,
+  refusal,
+  renderWithApi,
+  scriptedServer,
+} from '../testing/scriptedServer';
+import { useAuthTokenRefresher } from './useAuthTokenRefresher';
+import { useUserStore } from './userStore';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const REFRESH = 'GET /v2/profile/refresh_token';
+const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
+const token = () => useUserStore.getState().user.token;
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-22T10:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['safe, 4:30 left', true, 4.5 * MINUTE, 'renewed'],
+  ['safe, 5:59 left', true, 6 * MINUTE - 1, 'old'],
+  ['usual, 1380 minutes left', undefined, 1380 * MINUTE, 'old'],
+  ['usual, 1379 minutes left', undefined, 1380 * MINUTE - 1, 'renewed'],
+  ['59 seconds left', undefined, 59, undefined],
+  ['a minute past', undefined, -61, undefined],
+  ['no expiry known', undefined, undefined, 'old'],
+])('%s', async (_name, isSafe, secondsLeft, expected) => {
+  const expires_at = secondsLeft === undefined ? undefined : inSeconds(secondsLeft);
+  scriptedServer({
+    [REFRESH]: () => ({ result: { id: 1, token: 'renewed', expires_at: inSeconds(24 * HOUR) } }),
+  });
+  logIn({ id: 1, token: 'old', expires_at, preferences: { safe_session: isSafe } });
+  const { result } = renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(token()).toBe(expected);
+  expect(result.current).toBe(false);
+});
+
+it('tries again at the next check after a failed renewal', async () => {
+  const server = scriptedServer({ [REFRESH]: noConnection() });
+  const preferences = { safe_session: true };
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(4 * MINUTE), preferences });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  server.answer(REFRESH, refusal('internal_server_error', 500));
+  await pass(MINUTE);
+  server.answer(REFRESH, { result: { id: 1, token: 'renewed', expires_at: inSeconds(HOUR) } });
+  await pass(MINUTE);
+  expect(token()).toBe('renewed');
+  expect(server.requests).toHaveLength(3);
+});
+
+it.each([
+  ['of another user', { id: 2, token: 'foreign' }],
+  ['without a token', { id: 1 }],
+])('ignores an answer %s', async (_name, result) => {
+  scriptedServer({ [REFRESH]: { result } });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(token()).toBe('old');
+});
