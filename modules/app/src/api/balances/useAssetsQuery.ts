@@ -1,0 +1,13 @@
+import type { Asset } from '@app/calculations/records';
+import { PRODUCTS_API } from '@app/config/environment/restPaths';
+import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
+import type { Reply } from '../requests/reply';
+import { useApiQuery } from '../requests/useApiQuery';
+import { withRows } from '../requests/withRows';
+
+export const useAssetsQuery = () =>
+  useApiQuery({
+    queryKey: [CACHE_KEYS.ASSETS],
+    request: (http, { signal }) =>
+      http.get<Reply<Asset[]>>(PRODUCTS_API.assets, { signal }).then(withRows),
+  });
