@@ -26,7 +26,11 @@ function QueryList() {
         .getQueryCache()
         .getAll()
         .map((query) => (
-          <Text key={query.queryHash} style={styles.text} onPress={() => void query.fetch()}>
+          <Text
+            key={query.queryHash}
+            style={styles.text}
+            onPress={() => client.refetchQueries({ queryKey: query.queryKey, exact: true })}
+          >
             {`${query.queryHash} ${query.state.status}, ${query.state.fetchStatus}, ${query.getObserversCount()} in use`}
           </Text>
         ))}
