@@ -5,11 +5,11 @@ import { renderWithApi } from './scriptedServer';
 // A screen hears of an outcome before `act` ends, not in a timer after it.
 notifyManager.setScheduler(queueMicrotask);
 
-/** Sends one write as a screen does. */
-export async function sendWrite<Values>(
-  useWrite: () => { mutateAsync(values: Values): Promise<unknown> },
+/** Sends one write as a screen does, and gives what the screen gets. */
+export async function sendWrite<Values, Data>(
+  useWrite: () => { mutateAsync(values: Values): Promise<Data> },
   values: Values,
-) {
+): Promise<Data> {
   const { result } = renderWithApi(useWrite);
-  await act(() => result.current.mutateAsync(values));
+  return await act(() => result.current.mutateAsync(values));
 }
