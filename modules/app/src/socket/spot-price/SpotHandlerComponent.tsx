@@ -1,0 +1,52 @@
+import { useBalancesSelectors } from '@app/api/balances/useBalancesSelectors';
+import { useAuthToken } from '@app/api/environment/useAuthToken';
+import { useProductsSelector } from '@app/api/products/useProductsSelector';
+import { numberOf } from '@app/calculations/numeric';
+import { spotSymbolCreator } from '@app/calculations/products/productSymbols';
+import {
+  VANILLA_SETTLING_ASSET,
+  VANILLA_SETTLING_ASSET_INR,
+} from '@app/config/environment/appConstants';
+import { SOCKET_CHANNEL } from '@app/config/environment/socketChannels';
+import { log } from '@app/config/reporting/log';
+import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
+import { useTradeStore } from '../trade-screen/tradeStore';
+import { spotPriceBurst } from './spotPriceStore';
+import { useSpotPriceSubscription } from './useSpotPriceSubscription';
+
+/** Keeps the index of the selected contract in USD and those of all coins that the user owns in INR. */
+export function SpotHandlerComponent({ isAppFocused }: { isAppFocused: boolean }) {
+  const symbols = [...useSelectedIndex(), ...useOwnedIndices()];
+  const isOpen = useIsMarketChannelOpen(SOCKET_CHANNEL.SPOT_PRICE, isAppFocused);
+  return isOpen && symbols.length > 0 ? <SpotPriceSubscription symbols={symbols} /> : null;
+}
+
+function SpotPriceSubscription({ symbols }: { symbols: readonly string[] }) {
+  useSpotPriceSubscription({
+    symbols,
+    enabled: true,
+    logs: false,
+    logger: log.socket,
+    updater: (symbol, price) => spotPriceBurst.add([symbol, price]),
+  });
+  return null;
+}
+
+function useSelectedIndex() {
+  const productId = useTradeStore((state) => state.productId);
+  const currency = useProductsSelector().getContractCurrencyById(productId);
+  return currency ? [spotSymbolCreator(currency, VANILLA_SETTLING_ASSET)] : [];
+}
+
+function useOwnedIndices() {
+  const { isAuthenticated } = useAuthToken();
+  // "USDT" stands for every wallet.
+  const { spotProductsWithBalances } = useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
+  if (!isAuthenticated) return [];
+  return spotProductsWithBalances
+    .filter(
+      ({ assetSymbol, balance }) =>
+        assetSymbol !== VANILLA_SETTLING_ASSET_INR && numberOf(balance) > 0,
+    )
+    .map(({ assetSymbol }) => spotSymbolCreator(assetSymbol, VANILLA_SETTLING_ASSET_INR));
+}
