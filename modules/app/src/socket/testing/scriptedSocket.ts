@@ -5,13 +5,13 @@ import { ENV } from '@app/config/environment/environment';
 import type { AppStateName } from '@platform/app-state/contract';
 import { type ScriptedDevice, scriptDevice } from '@platform/testing/scriptedDevice';
 import { act } from '@testing-library/react-native';
-import { useSocketConnectionStore } from '../connection/connectionStore';
+import { READY_STATE, useSocketConnectionStore } from '../connection/connectionStore';
 import type { SocketFrame } from '../connection/socketFrames';
 import { WebSocketManager, ws } from '../connection/WebSocketManager';
 import { FakeSocketServer } from './FakeSocketServer';
 
-/** Longer than the first wait before a lost socket is opened again. */
-const RECONNECT_MS = 1_000;
+/** Longer than any wait before a lost socket is opened again. */
+const RECONNECT_MS = 31_000;
 
 type Step = () => unknown;
 /** A step by name, and the frames that the exchange receives in it. */
@@ -99,9 +99,9 @@ function stepsOn(
     handleUserDataUpdate({ id, token: `token-${id}`, expires_at: Date.now() / 1000 + 86_400 });
 
   return {
-    connect() {
+    async connect() {
       server.newConnections = 'accepted';
-      return wait(RECONNECT_MS);
+      for (let ms = 0; ms < RECONNECT_MS && !areAllOpen(); ms += 100) await wait(100);
     },
     /** Stays lost until "connect". */
     lose() {
@@ -117,6 +117,11 @@ function stepsOn(
     'log out': resetUserData,
   };
 }
+
+const areAllOpen = () =>
+  Object.values(useSocketConnectionStore.getState().connectionStatuses).every(
+    (status) => status === READY_STATE.OPEN,
+  );
 
 /** Such as "subscribe mark_price[MARK:BTCUSD] margins" or "token-auth token-1". */
 function textOf({ type, payload }: SocketFrame) {
