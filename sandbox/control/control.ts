@@ -192,7 +192,7 @@ export function controlOperations({ world, feed, restFaults, realTime }: Parts) 
 
 export type ControlOperations = ReturnType<typeof controlOperations>;
 
-type Arguments<Input> = object extends Input ? [input?: Input] : [input: Input];
+type Arguments<Input> = Record<never, never> extends Input ? [input?: Input] : [input: Input];
 
 /** The operations as functions. They do exactly what a request to the control address does. */
 export type Control = {

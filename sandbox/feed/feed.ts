@@ -57,7 +57,6 @@ export function openFeed(world: World): Feed {
       isSecond,
       channels: new Map(),
       lastSent: new Map(),
-      valuedAt: 0,
       send: (frame) => disturb(JSON.stringify(frame)),
     };
     sockets.add(feedSocket);

@@ -11,8 +11,6 @@ export interface FeedSocket {
   account?: TradingAccount;
   /** The last text sent under a key, so that unchanged records are not repeated. */
   lastSent: Map<string, string>;
-  /** When records that follow the prices were last looked at. */
-  valuedAt: number;
   /** Sends one frame, through whatever disturbance is switched on. */
   send(frame: object): void;
 }

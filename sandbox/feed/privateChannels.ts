@@ -24,9 +24,6 @@ const PRIVATE_CHANNELS = new Set([
   'v2/user_trades',
 ]);
 
-/** Records that follow the prices are sent this often at most. */
-const VALUATION_MS = 1000;
-
 export const isPrivate = (channel: string) => PRIVATE_CHANNELS.has(channel);
 
 /** The whole state behind a private channel, sent as soon as it is subscribed. */
@@ -54,15 +51,12 @@ export function announcePrivate(world: World, sockets: Iterable<FeedSocket>, new
   for (const socket of sockets) {
     const { account } = socket;
     if (!account) continue;
-    if (news.kind === 'prices') {
-      revalue(world, socket, account);
-    } else if ('account' in news && news.account === account) {
-      if (news.kind === 'money') {
-        for (const channel of socket.channels.keys()) sendMoney(world, socket, account, channel);
-      } else {
-        const { channel, frame } = accountFrame(world, news);
-        if (hears(socket, channel)) socket.send(frame);
-      }
+    const isOwn = 'account' in news && news.account === account;
+    if (news.kind === 'second' || (news.kind === 'money' && isOwn)) {
+      for (const channel of socket.channels.keys()) sendMoney(world, socket, account, channel);
+    } else if (isOwn && news.kind !== 'money') {
+      const { channel, frame } = accountFrame(world, news);
+      if (hears(socket, channel)) socket.send(frame);
     }
   }
 }
@@ -112,14 +106,7 @@ function accountFrame({ market }: World, news: AccountNews): { channel: string; 
   }
 }
 
-/** Shared margins move with the prices even when nothing is traded. */
-function revalue(world: World, socket: FeedSocket, account: TradingAccount): void {
-  const { now } = world.market;
-  if (account.marginMode === 'isolated' || now - socket.valuedAt < VALUATION_MS) return;
-  socket.valuedAt = now;
-  for (const channel of socket.channels.keys()) sendMoney(world, socket, account, channel);
-}
-
+/** Sends balances and margins that differ from what the socket heard last. */
 function sendMoney(
   world: World,
   socket: FeedSocket,

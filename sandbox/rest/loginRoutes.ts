@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { secondStepRecord, sessionRecord } from '../records/userRecords';
 import { Refusal } from '../world/refusal';
-import type { SignInStep } from '../world/session';
+import type { SecondStep, SignInStep } from '../world/session';
 import {
   blocked,
   EVERY_CODE,
@@ -34,20 +34,28 @@ const oauthBody = z.object({
   oauth_token: z.string().min(1),
 });
 
+const WANTED: Record<SecondStep, { wantsAuthenticator: boolean; wantsCode: boolean }> = {
+  email_code: { wantsAuthenticator: false, wantsCode: true },
+  phone_otp: { wantsAuthenticator: false, wantsCode: true },
+  mfa_code: { wantsAuthenticator: true, wantsCode: false },
+  mfa_code_and_email_code: { wantsAuthenticator: true, wantsCode: true },
+  phone_mfa: { wantsAuthenticator: true, wantsCode: true },
+};
+
 export function loginRoutes({ world, forUser }: Topic) {
-  const finishStep = async (c: Context, needsMfa: boolean) => {
+  const finishStep = async (c: Context, isWithAuthenticator: boolean) => {
     const body = await readBody(c, codeBody);
     const step = stepOf(world, body.pre_2fa_token);
-    checkPurpose(step, 'second_step', 'oauth_link');
-    // A user who switches between mail and phone keeps the first request, so either field counts.
-    const code = body.email_otp || body.phone_otp;
-    const { secondStep } = step.user;
-    const needsCode = !needsMfa || (secondStep !== 'mfa_code' && secondStep !== undefined);
-    if (needsMfa && body.mfa_code !== EVERY_CODE) {
+    checkPurpose(step, 'second_step');
+    const { wantsAuthenticator, wantsCode } = WANTED[step.user.secondStep ?? 'email_code'];
+    // A plain code must not get past an authenticator.
+    if (wantsAuthenticator !== isWithAuthenticator) throw new Refusal('invalid_pre_2fa_token');
+    if (wantsAuthenticator && body.mfa_code !== EVERY_CODE) {
       step.attempts += 1;
       refuseAttempt(step.attempts, 'invalid_mfa_code', 'mfa_check_blocked');
     }
-    if (needsCode && code !== EVERY_CODE) {
+    // A user who switches between mail and phone keeps the first request, so either field counts.
+    if (wantsCode && (body.email_otp || body.phone_otp) !== EVERY_CODE) {
       step.attempts += 1;
       refuseAttempt(step.attempts, 'invalid_login_otp', 'login_blocked');
     }
@@ -105,8 +113,14 @@ export function loginRoutes({ world, forUser }: Topic) {
       const body = await readBody(c, loginBody.extend({ jwt_token: z.string() }));
       checkCaptcha(body);
       checkPurpose(stepOf(world, body.jwt_token), 'oauth_link');
+      const user = checkPassword(world, body);
+      const result = letIn(world, user);
+      // A second step is finished with the link token, which from now on stands for this user.
+      const step = { userId: user.id, purpose: 'second_step', attempts: 0 } as const;
+      if (user.secondStep) world.signInSteps.set(body.jwt_token, step);
+      else world.signInSteps.delete(body.jwt_token);
       // The session itself is the body here.
-      return c.json(letIn(world, checkPassword(world, body)));
+      return c.json(result);
     });
 }
 

@@ -32,6 +32,10 @@ function passTime(world: World): void {
   rememberHours(world.market);
   expireDueContracts(world);
   followMaintenancePlan(world);
+  const second = Math.floor(world.market.now / 1000);
+  if (second === world.lastSecond) return;
+  world.lastSecond = second;
+  publish(world, { kind: 'second' });
 }
 
 /** Underlyings take turns, so each of them moves equally often. */

@@ -37,6 +37,7 @@ export function createWorld({
     lastId: 0,
     movesPerSecond,
     nextMoveAt: now + (movesPerSecond > 0 ? 1000 / movesPerSecond : 0),
+    lastSecond: Math.floor(now / 1000),
   };
   addDemoUser(world);
   return world;

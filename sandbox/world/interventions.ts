@@ -43,6 +43,7 @@ export function setPrice(world: World, contract: Contract, price: number): void 
   }
   underlying.moves += 1;
   priceMoved(world, underlying);
+  for (const account of world.accounts.values()) publish(world, { kind: 'money', account });
 }
 
 export function setTradingStatus(world: World, contract: Contract, status: TradingStatus): void {

@@ -19,6 +19,8 @@ export type ProductEvent =
 
 /** Whatever happens on the exchange and somebody may want to hear of. */
 export type News =
+  /** A second has passed. What follows from prices but is not a price is told once a second. */
+  | { kind: 'second' }
   | { kind: 'prices'; asset: string }
   | { kind: 'trade'; contract: Contract; trade: Trade }
   | { kind: 'product'; event: ProductEvent; contract: Contract }

@@ -22,6 +22,7 @@ export interface World {
   /** Price moves in a second of this exchange; 0 holds all prices. */
   movesPerSecond: number;
   nextMoveAt: number;
+  lastSecond: number;
 }
 
 export function publish(world: World, news: News): void {
