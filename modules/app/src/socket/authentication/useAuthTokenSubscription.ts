@@ -1,6 +1,6 @@
 import { useLatest } from '@app/calculations/hooks/useLatest';
 import { SentryTracker } from '@app/config/reporting/crashReports';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { type SocketMessage, socketPayloadGenerator } from '../connection/socketFrames';
 import { useVantuWebSocket } from '../connection/useVantuWebSocket';
 import { sendMessage } from '../connection/WebSocketManager';
@@ -38,10 +38,10 @@ export function useAuthTokenSubscription(options: AuthTokenOptions) {
     },
   });
 
-  // Before the next effect: a login after a logout is no switch.
-  useEffect(() => session.accountSeen({ token, userId }), [token, userId, session]);
-
-  useEffect(() => {
+  // In this order, because a login after a logout is no switch. Layout effects, because the other
+  // channels act on the same changes and come after the login.
+  useLayoutEffect(() => session.accountSeen({ token, userId }), [token, userId, session]);
+  useLayoutEffect(() => {
     if (enabled) session.start();
     else session.stop();
   }, [enabled, session]);

@@ -51,7 +51,7 @@ export class WebSocketConnection {
   private readonly frames = new FramesInEffect();
   private readonly subscribers = new ChannelSubscribers();
   private readonly lineWatch = new LineWatch(
-    () => this.askForValue(),
+    () => this.askForValues(),
     () => this.lose('the line is dead'),
   );
 
@@ -211,16 +211,13 @@ export class WebSocketConnection {
   }
 
   /** The protocol has no ping: a repeated subscription serves, because its answer is certain. */
-  private askForValue() {
-    const channel = this.frames
+  private askForValues() {
+    const channels = this.frames
       .list()
       .flatMap(({ payload }) => payload?.channels ?? [])
-      .find(({ name }) => ANSWERED_CHANNELS.has(name));
-    if (!channel) return false;
-
-    const { symbols } = channel;
-    const question = symbols ? { ...channel, symbols: symbols.slice(0, 1) } : channel;
-    this.send({ type: 'subscribe', payload: { channels: [question] } });
+      .filter(({ name }) => ANSWERED_CHANNELS.has(name));
+    if (channels.length === 0) return false;
+    this.send({ type: 'subscribe', payload: { channels } });
     return true;
   }
 

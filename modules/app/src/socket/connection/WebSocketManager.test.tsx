@@ -132,8 +132,8 @@ describe('a lost socket', () => {
     server.isSilent = false;
     sendMessage(subscription('MARK:BTCUSD', 'MARK:ETHUSD'));
     await wait(60_000);
-    // A quiet market is asked for one price now and then.
-    expect(new Set(takeFrames().slice(1))).toEqual(new Set(['subscribe mark_price[MARK:BTCUSD]']));
+    // A quiet market is asked for its prices now and then, and answers.
+    expect(takeFrames()).toEqual(Array(5).fill('subscribe mark_price[MARK:BTCUSD MARK:ETHUSD]'));
     expect(onClose).not.toHaveBeenCalled();
 
     server.isSilent = true;

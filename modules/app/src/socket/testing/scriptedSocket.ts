@@ -1,7 +1,10 @@
+import { queryClient } from '@app/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
+import type { ProfileReply } from '@app/api/profile/useProfileQuery';
 import { handleUserDataUpdate, resetUserData } from '@app/api/session/useUserDetails';
 import { SOCKET_URLS } from '@app/config/environment/addresses';
 import { ENV } from '@app/config/environment/environment';
+import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import type { AppStateName } from '@platform/app-state/contract';
 import { type ScriptedDevice, scriptDevice } from '@platform/testing/scriptedDevice';
 import { act } from '@testing-library/react-native';
@@ -98,6 +101,12 @@ function stepsOn(
   const logIn = (id: number) =>
     handleUserDataUpdate({ id, token: `token-${id}`, expires_at: Date.now() / 1000 + 86_400 });
 
+  const setMarginMode = (margin_mode: string) =>
+    queryClient.setQueryData<ProfileReply>([CACHE_KEYS.PROFILE], (reply) => ({
+      ...reply,
+      result: { ...reply?.result, margin_mode },
+    }));
+
   return {
     async connect() {
       server.newConnections = 'accepted';
@@ -109,12 +118,17 @@ function stepsOn(
       server.drop();
     },
     background: () => showApp('background'),
+    /** A call or a system dialog lies over the app. */
+    interrupt: () => showApp('inactive'),
     return: () => showApp('active'),
     offline: device.goOffline,
     online: device.goOnline,
     'log in': () => logIn(1),
     'switch account': () => logIn(2),
     'log out': resetUserData,
+    'isolated margin': () => setMarginMode('isolated'),
+    'cross margin': () => setMarginMode('cross'),
+    'portfolio margin': () => setMarginMode('portfolio'),
   };
 }
 
