@@ -9,6 +9,7 @@ import {
 } from '@app/config/environment/appConstants';
 import { SOCKET_CHANNEL } from '@app/config/environment/socketChannels';
 import { log } from '@app/config/reporting/log';
+import { uniq } from 'es-toolkit';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { spotPriceBurst } from './spotPriceStore';
@@ -43,10 +44,9 @@ function useOwnedIndices() {
   // "USDT" stands for every wallet.
   const { spotProductsWithBalances } = useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
   if (!isAuthenticated) return [];
-  return spotProductsWithBalances
-    .filter(
-      ({ assetSymbol, balance }) =>
-        assetSymbol !== VANILLA_SETTLING_ASSET_INR && numberOf(balance) > 0,
-    )
-    .map(({ assetSymbol }) => spotSymbolCreator(assetSymbol, VANILLA_SETTLING_ASSET_INR));
+  const owned = spotProductsWithBalances.filter(
+    ({ assetSymbol, balance }) =>
+      assetSymbol !== VANILLA_SETTLING_ASSET_INR && numberOf(balance) > 0,
+  );
+  return uniq(owned.map(({ index }) => index));
 }
