@@ -6,16 +6,37 @@ import { isObject } from '@app/config/values/valueTests';
  */
 export function keepUnchanged<Value>(previous: unknown, next: Value): Value {
   if (previous === next || !isObject(previous) || !isObject(next)) return next;
-  if (Array.isArray(previous) !== Array.isArray(next)) return next;
-
-  const before = previous as Record<string, unknown>;
-  const after = next as Record<string, unknown>;
-  const fields = Object.keys(after);
-  let isSame = fields.length === Object.keys(before).length;
-  for (const field of fields) {
-    const kept = keepUnchanged(before[field], after[field]);
-    after[field] = kept;
-    if (kept !== before[field] || (kept === undefined && !(field in before))) isSame = false;
+  if (Array.isArray(next)) {
+    return Array.isArray(previous) && keepElements(previous, next) ? (previous as Value) : next;
   }
-  return isSame ? (previous as Value) : next;
+  if (Array.isArray(previous)) return next;
+  return keepFields(previous as Fields, next as Fields) ? (previous as Value) : next;
+}
+
+function keepElements(previous: readonly unknown[], next: unknown[]): boolean {
+  let isSame = previous.length === next.length;
+  for (let index = 0; index < next.length; index++) {
+    const before = previous[index];
+    const kept = keepUnchanged(before, next[index]);
+    if (kept === before) next[index] = kept;
+    else isSame = false;
+  }
+  return isSame;
+}
+
+type Fields = Record<string, unknown>;
+
+function keepFields(previous: Readonly<Fields>, next: Fields): boolean {
+  let isSame = true;
+  for (const field in next) {
+    const before = previous[field];
+    const kept = keepUnchanged(before, next[field]);
+    if (kept === before) next[field] = kept;
+    else isSame = false;
+  }
+  if (!isSame) return false;
+  for (const field in previous) {
+    if (!(field in next)) return false;
+  }
+  return true;
 }
