@@ -4,9 +4,11 @@ import { renderWithApi, scriptedServer } from '@app/api/testing/scriptedServer';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { setItemToStorage } from '@app/config/storage/keyValueStorage';
 import { vendorCalls } from '@platform/vendor-recorder';
+import { renderHook } from '@testing-library/react-native';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useSocketAuthStore } from './socketAuthStore';
+import { useAuthTokenSubscription } from './useAuthTokenSubscription';
 import { useSocketAuthTokenHandler } from './useSocketAuthTokenHandler';
 
 const ACCEPTED = { type: 'token-auth', success: true };
@@ -108,4 +110,30 @@ it('asks again 55 seconds after a failure, and reports the first one only', asyn
     expect.objectContaining({ message: 'Socket Auth token failure' }),
     expect.objectContaining({ tags: expect.objectContaining({ reason: 'AUTH_TIMEOUT' }) }),
   ]);
+});
+
+it('writes no token into its log lines', async () => {
+  const { push, settle } = await startScriptedSocket();
+  const logger = jest.fn();
+  const { rerender, unmount } = renderHook(
+    (account: { token: string; userId: string }) =>
+      useAuthTokenSubscription({
+        ...account,
+        enabled: true,
+        logs: true,
+        logger,
+        onAuthSuccess: jest.fn(),
+        onAuthFailure: jest.fn(),
+        onAuthReset: jest.fn(),
+      }),
+    { initialProps: { token: 'secret-1', userId: '1' } },
+  );
+  await push(REFUSED);
+  rerender({ token: 'secret-2', userId: '2' });
+  await settle();
+  unmount();
+
+  const lines = logger.mock.calls.map((values) => values.join(' '));
+  expect(lines.length).toBeGreaterThan(4);
+  for (const line of lines) expect(line).toMatch(/^DEBUG AUTH TOKEN: (?!.*secret)/);
 });

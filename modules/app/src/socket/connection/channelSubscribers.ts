@@ -2,6 +2,7 @@ import {
   NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL,
   SOCKET_CHANNEL,
 } from '@app/config/environment/socketChannels';
+import { SentryTracker } from '@app/config/reporting/crashReports';
 import { basicLog } from './basicLog';
 import type { SocketMessage } from './socketFrames';
 
@@ -60,14 +61,24 @@ export class ChannelSubscribers {
 
   deliver(message: SocketMessage) {
     for (const { current } of this.byType.get(message.type) ?? []) {
-      if (current.enabled) guarded(message.type, () => current.onMessage(message));
+      if (!current.enabled) continue;
+      try {
+        current.onMessage(message);
+      } catch (error) {
+        reportFailure(message.type, error);
+      }
     }
   }
 
   /** Calls the callback of every subscriber that wants to be called now. */
   tell(event: 'onReconnect' | 'onClose') {
     for (const { current } of [...this.all]) {
-      if (current.enabled) guarded(event, () => current[event]?.());
+      if (!current.enabled) continue;
+      try {
+        current[event]?.();
+      } catch (error) {
+        reportFailure(event, error);
+      }
     }
   }
 }
@@ -76,12 +87,15 @@ function typesFor({ name, names = name === undefined ? [] : [name] }: ChannelSub
   return new Set(names.flatMap((channel) => [channel, ...(FURTHER_TYPES[channel] ?? [])]));
 }
 
-/** One subscriber that fails must not cost the others their message. */
-function guarded(cause: string, call: () => void) {
-  try {
-    call();
-  } catch (error) {
-    // The text of an error may quote the message, which can hold account data.
-    basicLog('WebSocketConnection', `a subscriber failed on ${cause}`, (error as Error)?.name);
-  }
+const reportedCauses = new Set<string>();
+
+/**
+ * One subscriber that fails must not cost the others their message. Frames come by the hundred, so
+ * each cause is reported once.
+ */
+function reportFailure(cause: string, error: unknown) {
+  basicLog('WebSocketConnection', 'a subscriber failed on', cause);
+  if (reportedCauses.has(cause)) return;
+  reportedCauses.add(cause);
+  SentryTracker.error('Socket subscriber failed', error, { cause });
 }
