@@ -44,7 +44,8 @@ function wake(contracts: Iterable<Contract>) {
   }
 }
 
-function listen(contract: Contract, listener: () => void) {
+/** Calls the listener after each write that brought something of this one contract. */
+export function watchTicker(contract: Contract, listener: () => void) {
   const others = listeners.get(contract) ?? new Set();
   listeners.set(contract, others.add(listener));
   return () => {
@@ -58,7 +59,10 @@ export function useTickerValue<Value>(
   contract: Contract,
   pick: (maps: TickerMaps) => Value,
 ): Value {
-  const subscribe = useCallback((listener: () => void) => listen(contract, listener), [contract]);
+  const subscribe = useCallback(
+    (listener: () => void) => watchTicker(contract, listener),
+    [contract],
+  );
   const pickUnlessEqual = useShallow(pick);
   const read = () => pickUnlessEqual(useTickerStore.getState());
   return useSyncExternalStore(subscribe, read, read);
