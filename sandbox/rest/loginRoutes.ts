@@ -1,19 +1,23 @@
+import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { secondStepRecord, sessionRecord } from '../records/userRecords';
 import { Refusal } from '../world/refusal';
 import type { SecondStep, SignInStep } from '../world/session';
 import {
-  blocked,
+  BLOCK_MS,
+  checkEntry,
   EVERY_CODE,
+  endSessions,
+  noAttempts,
   openSession,
-  refuseAttempt,
   signIn,
   startStep,
   stepOf,
 } from '../world/sessions';
+import { seconds } from '../world/times';
 import type { User } from '../world/user';
-import { userForSignIn } from '../world/users';
+import { addNewcomer, userByEmail, userForSignIn } from '../world/users';
 import type { World } from '../world/world';
 import { captcha, checkCaptcha } from './captcha';
 import { readBody, reply, type Topic, type UserEnv } from './topic';
@@ -50,14 +54,15 @@ export function loginRoutes({ world, forUser }: Topic) {
     const { wantsAuthenticator, wantsCode } = WANTED[step.user.secondStep ?? 'email_code'];
     // A plain code must not get past an authenticator.
     if (wantsAuthenticator !== isWithAuthenticator) throw new Refusal('invalid_pre_2fa_token');
-    if (wantsAuthenticator && body.mfa_code !== EVERY_CODE) {
-      step.attempts += 1;
-      refuseAttempt(step.attempts, 'invalid_mfa_code', 'mfa_check_blocked');
+    if (wantsAuthenticator) {
+      const codes = { wrong: 'invalid_mfa_code', blocked: 'mfa_check_blocked' };
+      checkEntry(world, step.attempts, body.mfa_code === EVERY_CODE, codes);
     }
-    // A user who switches between mail and phone keeps the first request, so either field counts.
-    if (wantsCode && (body.email_otp || body.phone_otp) !== EVERY_CODE) {
-      step.attempts += 1;
-      refuseAttempt(step.attempts, 'invalid_login_otp', 'login_blocked');
+    if (wantsCode) {
+      const codes = { wrong: 'invalid_login_otp', blocked: 'login_blocked' };
+      // A user who switches between mail and phone keeps the first request, so either field counts.
+      const isRight = (body.email_otp || body.phone_otp) === EVERY_CODE;
+      checkEntry(world, step.attempts, isRight, codes);
     }
     world.signInSteps.delete(body.pre_2fa_token);
     return reply(c, sessionRecord(world, step.user, signIn(world, step.user)));
@@ -98,16 +103,33 @@ export function loginRoutes({ world, forUser }: Topic) {
       return reply(c, {});
     })
     .post('/v2/logout_all', forUser, (c) => {
-      const { id } = c.get('user');
-      for (const [token, { userId }] of world.sessions) {
-        if (userId === id) world.sessions.delete(token);
-      }
+      endSessions(world, c.get('user'));
       return reply(c, {});
+    })
+    .get('/v2/all_active_logins', forUser, (c) => {
+      const { id } = c.get('user');
+      const logins = [...world.sessions.values()].filter(
+        ({ userId, expiresAt }) => userId === id && expiresAt > world.market.now,
+      );
+      return reply(
+        c,
+        logins.map((session) => ({
+          is_current: session === c.get('session'),
+          expires_at: seconds(session.expiresAt),
+        })),
+      );
     })
     .post('/v2/oauth/register', async (c) => {
       const { oauth_token: token } = await readBody(c, oauthBody);
-      const user = oauthUser(world, token);
-      return reply(c, letIn(world, user));
+      const address = `${token}@example.com`;
+      if (token.startsWith('new') && !userByEmail(world, address)) {
+        const user = addNewcomer(world, address, randomUUID());
+        return reply(c, {
+          ...sessionRecord(world, user, signIn(world, user)),
+          new_registration: true,
+        });
+      }
+      return reply(c, letIn(world, oauthUser(world, token)));
     })
     .post('/v2/oauth/add_to_existing_account', async (c) => {
       const body = await readBody(c, loginBody.extend({ jwt_token: z.string() }));
@@ -116,7 +138,7 @@ export function loginRoutes({ world, forUser }: Topic) {
       const user = checkPassword(world, body);
       const result = letIn(world, user);
       // A second step is finished with the link token, which from now on stands for this user.
-      const step = { userId: user.id, purpose: 'second_step', attempts: 0 } as const;
+      const step = { userId: user.id, purpose: 'second_step', attempts: noAttempts() } as const;
       if (user.secondStep) world.signInSteps.set(body.jwt_token, step);
       else world.signInSteps.delete(body.jwt_token);
       // The session itself is the body here.
@@ -125,8 +147,9 @@ export function loginRoutes({ world, forUser }: Topic) {
 }
 
 /**
- * Outside sign-in services are not asked. The text of the token picks the outcome: "link" has an
- * account that is not linked yet, anything else stands for the login whose address begins so.
+ * Outside sign-in services are not asked. The text of the token picks the outcome: "new" registers
+ * somebody, "link" has an account that is not linked yet, anything else stands for the login whose
+ * address begins so, or for the demo user.
  */
 function oauthUser(world: World, token: string): User {
   const demo = world.users[0];
@@ -145,10 +168,8 @@ function checkPassword(
   const user = userForSignIn(world, email);
   if (!user) throw new Refusal('user_not_found');
   if (user.signInRefusal === 'password_not_set') throw new Refusal('password_not_set');
-  if (user.password !== password) {
-    user.failedSignIns += 1;
-    refuseAttempt(user.failedSignIns, 'invalid_password', 'login_blocked');
-  }
+  const codes = { wrong: 'invalid_password', blocked: 'login_blocked' };
+  checkEntry(world, user.passwordAttempts, user.password === password, codes);
   return user;
 }
 
@@ -161,7 +182,7 @@ function letIn(world: World, user: User) {
     case 'deleted_account_exists':
       throw new Refusal(signInRefusal, { email: profile.email, user_id: user.id });
     case 'login_blocked':
-      throw blocked(signInRefusal);
+      throw new Refusal(signInRefusal, { time: BLOCK_MS / 1000 });
     case 'pending_verification':
       throw new Refusal(signInRefusal);
   }

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { profileRecord, tradingPreferencesRecord } from '../records/userRecords';
 import { Refusal } from '../world/refusal';
-import { EVERY_CODE, refuseAttempt, startStep, stepOf } from '../world/sessions';
+import { checkEntry, EVERY_CODE, endSessions, startStep, stepOf } from '../world/sessions';
 import { userByEmail } from '../world/users';
 import { flag, readBody, reply, type Topic, type UserEnv } from './topic';
 
@@ -71,6 +71,21 @@ export function profileRoutes({ world, forUser }: Topic) {
       }
       return reply(c, profileRecord(world, user));
     })
+    .post('/v2/profile/delete_account', forUser, (c) => {
+      const user = c.get('user');
+      const { positions, orders } = c.get('account');
+      if (world.users.some(({ mainUserId }) => mainUserId === user.id)) {
+        throw new Refusal('is_has_subaccount');
+      }
+      if (positions.size > 0 && orders.size > 0) {
+        throw new Refusal('has_open_positions_and_orders');
+      }
+      if (positions.size > 0) throw new Refusal('has_open_positions');
+      if (orders.size > 0) throw new Refusal('has_open_orders');
+      user.signInRefusal = 'deleted_account_exists';
+      endSessions(world, user);
+      return reply(c, {});
+    })
     .post('/v2/user/send_update_attribute_otp', forUser, async (c) => {
       const { attribute, new_value: value } = await readBody(c, otpRequestBody);
       const user = c.get('user');
@@ -91,16 +106,11 @@ export function profileRoutes({ world, forUser }: Topic) {
       if (!isChange || step.userId !== id || newValue === undefined) {
         throw new Refusal('invalid_pre_2fa_token');
       }
+      const blocked = purpose === 'email' ? 'verify_email_blocked' : 'verify_phone_number_blocked';
       const isRight = body.otp === EVERY_CODE;
-      if (!isRight || (profile.is_mfa_enabled && body.mfa_code !== EVERY_CODE)) {
-        step.attempts += 1;
-        const subject = purpose === 'email' ? 'verify_email' : 'verify_phone_number';
-        refuseAttempt(
-          step.attempts,
-          isRight ? 'invalid_mfa_code' : 'invalid_otp',
-          `${subject}_blocked`,
-        );
-      }
+      checkEntry(world, step.attempts, isRight, { wrong: 'invalid_otp', blocked });
+      const isAllowed = !profile.is_mfa_enabled || body.mfa_code === EVERY_CODE;
+      checkEntry(world, step.attempts, isAllowed, { wrong: 'invalid_mfa_code', blocked });
       world.signInSteps.delete(body.pre_2fa_token);
       // No vendor reports the outcome of the face check here, so the code alone decides.
       profile[purpose] = newValue;

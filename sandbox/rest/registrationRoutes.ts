@@ -2,13 +2,15 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { sessionRecord } from '../records/userRecords';
 import { Refusal } from '../world/refusal';
-import { EVERY_CODE, refuseAttempt, signIn } from '../world/sessions';
+import { checkEntry, EVERY_CODE, signIn } from '../world/sessions';
 import type { User } from '../world/user';
-import { addNewcomer, userForSignIn } from '../world/users';
+import { addNewcomer, userByEmail, userForSignIn } from '../world/users';
 import type { World } from '../world/world';
 import { captcha, checkCaptcha } from './captcha';
 import { readBody, reply, type Topic, type UserEnv } from './topic';
 
+/** Demo logins that a sign-up meets; an address like those of the others is still free. */
+const REFUSED_SIGN_UP = /^(unverified|deleted)/i;
 const BLOCKED_DOMAIN = '@blocked.example';
 /** The password hash reads no more than this many bytes. */
 const LONGEST_PASSWORD = 72;
@@ -36,7 +38,7 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
       const body = await readBody(c, captcha.extend({ email: z.string(), otp: z.string() }));
       checkCaptcha(body);
       const user = knownUser(world, body.email);
-      checkCode(user, body.otp, 'verify_email_blocked');
+      checkCode(world, user, body.otp, 'verify_email_blocked');
       if (user.signInRefusal === 'pending_verification') user.signInRefusal = undefined;
       return reply(c, sessionRecord(world, user, signIn(world, user)));
     })
@@ -61,7 +63,7 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
         emailBody.extend({ code: z.string(), new_password: z.string().min(1) }),
       );
       const user = knownUser(world, body.email);
-      checkCode(user, body.code, 'reset_password_blocked');
+      checkCode(world, user, body.code, 'reset_password_blocked');
       user.password = body.new_password;
       if (user.signInRefusal === 'password_not_set') user.signInRefusal = undefined;
       return reply(c, {});
@@ -75,7 +77,7 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
     .post('/v2/forgot_email/verify_otp', async (c) => {
       const body = await readBody(c, phoneBody.extend({ otp: z.string() }));
       const user = userByPhone(world, body.phone_number);
-      checkCode(user, body.otp, 'verification_blocked');
+      checkCode(world, user, body.otp, 'verification_blocked');
       return reply(c, { email: user.profile.email });
     });
 }
@@ -83,7 +85,9 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
 function checkNewAddress(world: World, email: string): void {
   if (!z.email().safeParse(email.trim()).success) throw new Refusal('invalid_email_format');
   if (email.trim().toLowerCase().endsWith(BLOCKED_DOMAIN)) throw new Refusal('blocked_domain');
-  const known = userForSignIn(world, email);
+  const known =
+    userByEmail(world, email) ??
+    (REFUSED_SIGN_UP.test(email.trim()) ? userForSignIn(world, email) : undefined);
   if (!known) return;
   switch (known.signInRefusal) {
     case 'pending_verification':
@@ -95,12 +99,9 @@ function checkNewAddress(world: World, email: string): void {
   }
 }
 
-function checkCode(user: User, code: string, blockedCode: string): void {
-  if (code !== EVERY_CODE) {
-    user.failedCodes += 1;
-    refuseAttempt(user.failedCodes, 'invalid_otp', blockedCode);
-  }
-  user.failedCodes = 0;
+function checkCode(world: World, { codeAttempts }: User, code: string, blocked: string): void {
+  checkEntry(world, codeAttempts, code === EVERY_CODE, { wrong: 'invalid_otp', blocked });
+  codeAttempts.wrong = 0;
 }
 
 function knownUser(world: World, email: string): User {

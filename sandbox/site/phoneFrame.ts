@@ -11,13 +11,13 @@ export const PHONE_FRAME = `<!doctype html>
 <title>Vantu Exchange India</title>
 <link rel="icon" type="image/svg+xml" href="/favicon.ico">
 <style>
-  :root { --wall: #e8ebf0; --glow: #f8f9fb; --case: #1b1e24; --edge: #3a3f49; --shade: 25 32 48; }
+  :root { --wall: #e8ebf0; --glow: #f8f9fb; --case: #1b1e24; --edge: #3a3f49; --shade: 25 32 48; --screen: #fff; }
   @media (prefers-color-scheme: dark) {
-    :root { --wall: #0e1116; --glow: #1b212b; --case: #07080a; --edge: #343a45; --shade: 0 0 0; }
+    :root { --wall: #0e1116; --glow: #1b212b; --case: #07080a; --edge: #343a45; --shade: 0 0 0; --screen: #101317; }
   }
   * { box-sizing: border-box; margin: 0; }
   html, body { height: 100%; overflow: hidden; }
-  iframe { display: block; width: 100%; height: 100%; border: 0; background: transparent; }
+  iframe { display: block; width: 100%; height: 100%; border: 0; background: var(--screen); }
   @media (min-width: 500px) {
     body {
       display: grid;
@@ -38,10 +38,15 @@ export const PHONE_FRAME = `<!doctype html>
     iframe { border-radius: 42px; }
   }
   @media (max-width: 499.98px) { main { height: 100%; } }
+  /* Too low for a whole phone: the screen alone. */
+  @media (min-width: 500px) and (max-height: 560px) {
+    main { width: 390px; height: 100%; padding: 0; border-radius: 0; }
+    iframe { border-radius: 0; }
+  }
 </style>
 </head>
 <body>
-<main><iframe title="Vantu Exchange India" allow="camera; clipboard-read; clipboard-write; fullscreen; geolocation; web-share"></iframe></main>
+<main><iframe title="Vantu Exchange India"></iframe></main>
 <script>
   document.querySelector('iframe').src = '/client/' + location.search + location.hash;
 </script>

@@ -90,9 +90,9 @@ function banner({ title, line, colours }: Poster, isDark: boolean): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 656 176" font-family="Inter, system-ui, sans-serif">
 <defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${colours[0]}"/><stop offset="1" stop-color="${colours[1]}"/></linearGradient></defs>
 <rect width="656" height="176" fill="url(#g)" opacity="${isDark ? 0.82 : 1}"/>
-<g fill="none" stroke="#fff" stroke-opacity=".16" stroke-width="26"><circle cx="566" cy="88" r="58"/><circle cx="566" cy="88" r="112"/></g>
-<path d="M508 116l32-34 24 20 44-50" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>
-<text x="36" y="84" font-size="38" font-weight="700" fill="#fff">${title}</text>
+<g fill="none" stroke="#fff" stroke-opacity=".16" stroke-width="26"><circle cx="572" cy="88" r="54"/><circle cx="572" cy="88" r="102"/></g>
+<path d="M522 112l28-30 22 18 40-46" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>
+<text x="36" y="84" font-size="36" font-weight="700" fill="#fff">${title}</text>
 <text x="36" y="122" font-size="22" fill="#fff" fill-opacity=".86">${line}</text></svg>`;
 }
 
@@ -121,7 +121,7 @@ const COIN_COLOURS: Record<string, string> = {
 function coin(symbol: string): string {
   const colour =
     COIN_COLOURS[symbol] ?? `hsl(${Math.round(noise(...Buffer.from(symbol)) * 360)} 55% 45%)`;
-  const sign = { BTC: '₿', INR: '₹', USD: '$' }[symbol] ?? symbol.charAt(0);
+  const sign = { INR: '₹', USD: '$' }[symbol] ?? symbol.charAt(0);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><circle cx="32" cy="32" r="32" fill="${colour}"/>
 <text x="32" y="43" text-anchor="middle" font-family="Inter, system-ui, sans-serif" font-size="32" font-weight="700" fill="#fff">${sign}</text></svg>`;
 }

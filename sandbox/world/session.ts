@@ -11,11 +11,18 @@ export interface Session {
 export type SecondStep =
   'email_code' | 'phone_otp' | 'mfa_code' | 'mfa_code_and_email_code' | 'phone_mfa';
 
+/** Wrong entries in a row, and how long too many of them block. */
+export interface Attempts {
+  wrong: number;
+  /** Milliseconds since 1970. */
+  blockedUntil: number;
+}
+
 /** A login that still waits for a code or for the user's consent. */
 export interface SignInStep {
   userId: number;
   purpose: 'second_step' | 'consent' | 'oauth_link' | 'phone_number' | 'email';
-  attempts: number;
+  attempts: Attempts;
   /** The phone number or address that a code is to confirm. */
   newValue?: string;
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Refusal } from './refusal';
-import type { Session, SignInStep } from './session';
+import type { Attempts, Session, SignInStep } from './session';
 import { DAY_MS } from './times';
 import type { User } from './user';
 import { userById } from './users';
@@ -8,7 +8,7 @@ import type { World } from './world';
 
 const SESSION_MS = DAY_MS;
 const MOST_ATTEMPTS = 5;
-const BLOCK_SECONDS = 900;
+export const BLOCK_MS = 900_000;
 /** Every code that the exchange pretends to send by mail, by phone or through an authenticator. */
 export const EVERY_CODE = '123456';
 
@@ -25,10 +25,18 @@ export function openSession(world: World, user: User, mainToken?: string): Sessi
 
 /** A finished sign-in. Those of sub-accounts come with a login of the main account. */
 export function signIn(world: World, user: User): Session {
-  user.failedSignIns = 0;
+  user.passwordAttempts.wrong = 0;
+  user.codeAttempts.wrong = 0;
   user.profile.login_count += 1;
   const main = user.mainUserId === undefined ? undefined : userById(world, user.mainUserId);
   return openSession(world, user, main && openSession(world, main).token);
+}
+
+/** Logs a user out everywhere. */
+export function endSessions(world: World, { id }: User): void {
+  for (const [token, { userId }] of world.sessions) {
+    if (userId === id) world.sessions.delete(token);
+  }
 }
 
 /** The login behind a token, unless nobody knows it or its time is up. */
@@ -44,7 +52,7 @@ export function startStep(
   newValue?: string,
 ): string {
   const token = `p2fa-${randomUUID()}`;
-  world.signInSteps.set(token, { userId: user.id, purpose, attempts: 0, newValue });
+  world.signInSteps.set(token, { userId: user.id, purpose, attempts: noAttempts(), newValue });
   return token;
 }
 
@@ -55,12 +63,25 @@ export function stepOf(world: World, token: string | undefined): SignInStep & { 
   return Object.assign(step, { user });
 }
 
-/** Counts a wrong entry, and blocks after too many of them. */
-export function refuseAttempt(attempts: number, wrong: string, blocked: string): never {
-  if (attempts >= MOST_ATTEMPTS) throw new Refusal(blocked, { time: BLOCK_SECONDS });
-  throw new Refusal(wrong, { count: attempts, max_attempts: MOST_ATTEMPTS });
+/** Lets a right entry pass, counts a wrong one, and takes none after too many of them. */
+export function checkEntry(
+  world: World,
+  attempts: Attempts,
+  isRight: boolean,
+  codes: { wrong: string; blocked: string },
+): void {
+  const { now } = world.market;
+  if (!isRight && attempts.blockedUntil <= now) {
+    attempts.wrong += 1;
+    if (attempts.wrong < MOST_ATTEMPTS) {
+      throw new Refusal(codes.wrong, { count: attempts.wrong, max_attempts: MOST_ATTEMPTS });
+    }
+    attempts.wrong = 0;
+    attempts.blockedUntil = now + BLOCK_MS;
+  }
+  if (attempts.blockedUntil > now) {
+    throw new Refusal(codes.blocked, { time: Math.ceil((attempts.blockedUntil - now) / 1000) });
+  }
 }
 
-export function blocked(code: string): Refusal {
-  return new Refusal(code, { time: BLOCK_SECONDS });
-}
+export const noAttempts = (): Attempts => ({ wrong: 0, blockedUntil: 0 });

@@ -1,4 +1,4 @@
-import type { SecondStep } from './session';
+import type { Attempts, SecondStep } from './session';
 
 /** What a user's profile says, in the form in which the client reads it. */
 export interface Profile {
@@ -61,9 +61,9 @@ export interface User {
   tradingPreferences: TradingPreferences;
   secondStep?: SecondStep;
   signInRefusal?: SignInRefusal;
-  failedSignIns: number;
-  /** Wrong codes in a row, for codes that are sent without a login. */
-  failedCodes: number;
+  passwordAttempts: Attempts;
+  /** For codes that are sent without a login. */
+  codeAttempts: Attempts;
   mainUserId?: number;
   bankDetails: object[];
   deposits: object[];

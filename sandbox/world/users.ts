@@ -176,8 +176,8 @@ function addUser(world: World, email: string, { hasPortfolio }: { hasPortfolio: 
         price_alert: true,
       },
     },
-    failedSignIns: 0,
-    failedCodes: 0,
+    passwordAttempts: { wrong: 0, blockedUntil: 0 },
+    codeAttempts: { wrong: 0, blockedUntil: 0 },
     bankDetails: [{}],
     deposits: demoDeposits(now),
     withdrawals: [
