@@ -89,6 +89,16 @@ it('stores the chosen language, and changes it even when that fails', async () =
   expect(logged).toHaveBeenCalledWith('i18n:', 'Error setting language', expect.any(Error));
 });
 
+it('falls back to the stored language, or English, when a change names none', async () => {
+  storage.setItemToStorage(STORAGE_KEYS.LANGUAGE, 'IT');
+  await i18n.changeLanguage();
+  expect(i18n.language).toBe('it');
+
+  storage.removeItemFromStorage(STORAGE_KEYS.LANGUAGE);
+  await i18n.changeLanguage();
+  expect(i18n.language).toBe('en');
+});
+
 it('redraws screens in the new language and looks in their first namespace only', async () => {
   render(<Tabs />);
   expect(screen.getByText('Spot tabs.home Home')).toBeTruthy();
