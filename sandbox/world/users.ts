@@ -15,7 +15,7 @@ const CASES: Record<string, (world: World, user: User) => void> = {
     setUse(world, user, 'cross', 0.423);
   },
   portfolio(world, user) {
-    setUse(world, user, 'portfolio', 1.002);
+    setUse(world, user, 'portfolio', 1.008);
   },
   emailcode: (_world, user) => {
     user.secondStep = 'email_code';
