@@ -30,6 +30,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: '/client' },
   plugins: [
+    './scripts/prebuild/withWritesSentOnce.cjs',
     // Without biometric prompts the store needs no permission of its own.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
     [
