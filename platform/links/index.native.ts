@@ -7,4 +7,9 @@ export const links: Links = {
     await Linking.openSettings();
     return true;
   },
+  readInitial: async () => (await Linking.getInitialURL()) ?? undefined,
+  subscribe(onLink) {
+    const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+    return () => subscription.remove();
+  },
 };

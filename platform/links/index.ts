@@ -4,4 +4,9 @@ import type { Links } from './contract';
 export const links: Links = {
   open: (address) => Linking.openURL(address),
   openAppSettings: async () => false,
+  /** The page's address carries it: `?link=` and the whole link, encoded. */
+  readInitial: async () =>
+    new URLSearchParams(globalThis.location?.search).get('link') ?? undefined,
+  // A link to a running client opens another page.
+  subscribe: () => () => {},
 };

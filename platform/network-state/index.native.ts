@@ -1,4 +1,4 @@
-import { addEventListener, fetch, type NetInfoState } from '@react-native-community/netinfo';
+import { addEventListener, configure, fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { isEqual } from 'es-toolkit';
 import type { NetworkState, NetworkStatus } from './contract';
 
@@ -10,6 +10,14 @@ const statusOf = (state: NetInfoState): NetworkStatus => ({
 });
 
 export const networkState: NetworkState = {
+  configure({ address, timeoutMs, expectedStatus }) {
+    configure({
+      reachabilityUrl: address,
+      reachabilityRequestTimeout: timeoutMs,
+      reachabilityTest: async ({ status }) => status === expectedStatus,
+      useNativeReachability: false,
+    });
+  },
   read: async () => statusOf(await fetch()),
   subscribe(onReport) {
     let last: NetworkStatus | undefined;

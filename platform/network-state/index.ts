@@ -12,6 +12,7 @@ function present(): NetworkStatus {
 }
 
 export const networkState: NetworkState = {
+  configure() {},
   read: async () => present(),
   subscribe(onReport) {
     const report = () => onReport(present());
