@@ -12,7 +12,7 @@ const config: ExpoConfig = {
   version,
   scheme: 'vedadavedizizuzoze',
   orientation: 'portrait',
-  extra: { jsVersion: version },
+  extra: { jsVersion: version, hasFirebase },
   android: {
     package: process.env.APP_ID_ANDROID ?? 'com.vantu.exchange.india',
     // The device stores hold login tokens, which must not travel to another phone in a backup.

@@ -1,32 +1,24 @@
-import {
-  type Crashlytics,
-  getCrashlytics,
-  log,
-  setAttribute,
-  setCrashlyticsCollectionEnabled,
-} from '@react-native-firebase/crashlytics';
+import { buildManifest } from '@platform/build-manifest';
+import type { Crashlytics } from '@react-native-firebase/crashlytics';
 import type { CrashLogs } from './contract';
 
-let client: Crashlytics | undefined;
+type Sdk = typeof import('@react-native-firebase/crashlytics');
 
-/** Throws in a build without the files of a Firebase project. */
-function service(): Crashlytics {
-  client ??= getCrashlytics();
-  return client;
+let loading: Promise<Sdk> | undefined;
+
+/** Calls keep their order. */
+async function tell(call: (sdk: Sdk, client: Crashlytics) => unknown) {
+  if (!buildManifest.hasFirebase) return;
+  loading ??= import('@react-native-firebase/crashlytics');
+  const sdk = await loading;
+  await call(sdk, sdk.getCrashlytics());
 }
 
 export const crashLogs: CrashLogs = {
   log(line) {
-    try {
-      log(service(), line);
-    } catch {
-      // The service is off.
-    }
+    tell((sdk, client) => sdk.log(client, line)).catch(() => {});
   },
-  async setAttribute(name, value) {
-    await setAttribute(service(), name, value);
-  },
-  async setCollectionEnabled(isEnabled) {
-    await setCrashlyticsCollectionEnabled(service(), isEnabled);
-  },
+  setAttribute: (name, value) => tell((sdk, client) => sdk.setAttribute(client, name, value)),
+  setCollectionEnabled: (isEnabled) =>
+    tell((sdk, client) => sdk.setCrashlyticsCollectionEnabled(client, isEnabled)),
 };

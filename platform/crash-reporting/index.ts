@@ -1,7 +1,8 @@
 import { recordVendorCall } from '@platform/vendor-recorder';
 import type { CrashReporting } from './contract';
+import { reportingThrough } from './reportingThrough';
 
-const record = (call: keyof CrashReporting) => {
+const record = (call: string) => {
   return (...args: unknown[]) => recordVendorCall('crash-reporting', call, ...args);
 };
 
@@ -11,28 +12,34 @@ const recorder: CrashReporting = {
   captureMessage: record('captureMessage'),
   addBreadcrumb: record('addBreadcrumb'),
   setUser: record('setUser'),
+  startSpan(span) {
+    record('startSpan')(span);
+    return { end: () => record('endSpan')(span.name) };
+  },
+  followNavigation: () => record('followNavigation')(),
+  wrapRoot: (Root) => Root,
 };
 
 let vendor: Promise<CrashReporting> | undefined;
 
-/** Calls made while the vendor's package loads wait for it, in order. */
-function send(call: (target: CrashReporting) => void) {
-  if (vendor) void vendor.then(call);
-  else call(recorder);
-}
-
-/** Records the reports until a DSN is given; only then is the vendor's package loaded. */
+/**
+ * Records the reports until a DSN is given; only then is the vendor's package loaded. Calls made
+ * while it loads wait for it, in order.
+ */
 export const crashReporting: CrashReporting = {
+  ...reportingThrough((call) => {
+    if (vendor) void vendor.then(call);
+    else call(recorder);
+  }),
   start(settings) {
     if (!settings.dsn) return;
     vendor = import('./vendorReporting').then(
-      ({ vendorReporting }) => vendorReporting,
+      ({ vendorReporting }) => {
+        vendorReporting.start(settings);
+        return vendorReporting;
+      },
       () => recorder,
     );
-    send((target) => target.start(settings));
   },
-  captureException: (error, details) => send((to) => to.captureException(error, details)),
-  captureMessage: (message, details) => send((to) => to.captureMessage(message, details)),
-  addBreadcrumb: (breadcrumb) => send((to) => to.addBreadcrumb(breadcrumb)),
-  setUser: (user) => send((to) => to.setUser(user)),
+  wrapRoot: (Root) => Root,
 };

@@ -1,6 +1,5 @@
 const SECRET_FIELDS = new Set([
   'access_token',
-  'authorization',
   'jwt_token',
   'otp',
   'password',
@@ -9,21 +8,38 @@ const SECRET_FIELDS = new Set([
 ]);
 const HIDDEN = '[hidden]';
 
+/** Headers of requests, and parts of addresses that the crash service lists by themselves. */
+const LEFT_OUT = new Set([
+  'authorization',
+  'cookie',
+  'cookies',
+  'http.fragment',
+  'http.query',
+  'query_string',
+  'set-cookie',
+]);
+
 /** The crash service looks at fewer levels than this. */
 const MOST_LEVELS = 12;
 
-const QUERY_OF_ADDRESS = /(:\/\/[^\s?#"'<>]*)[?#][^\s"'<>]*/g;
+/** Of whole addresses and of bare paths. */
+const QUERY_OF_ADDRESS = /((?:^|[\s"'(]|:\/)\/[^\s?#"'<>]*)[?#][^\s"'<>]*/g;
+/** Inside a text, as in "access_token=1" or in the text of a JSON record. */
+const NAMED_SECRET = /\b(\w*(?:token|password|otp))(=|"\s*:\s*")[^\s"&;,]+/gi;
 
 /**
- * A copy that may leave the phone: secret fields are blanked at any depth, and addresses lose
- * their query, which can carry a token or an e-mail address.
+ * A copy that may leave the phone: secret fields are blanked at any depth, login headers and
+ * cookies are left out, and addresses lose their query, which can carry a token or an e-mail
+ * address.
  */
 export function withoutSecrets<T>(value: T): T {
   return cleanCopy(value, MOST_LEVELS, new Map()) as T;
 }
 
 function cleanCopy(value: unknown, levels: number, copies: Map<object, unknown>): unknown {
-  if (typeof value === 'string') return value.replace(QUERY_OF_ADDRESS, '$1');
+  if (typeof value === 'string') {
+    return value.replace(QUERY_OF_ADDRESS, '$1').replace(NAMED_SECRET, `$1$2${HIDDEN}`);
+  }
   if (typeof value !== 'object' || value === null) return value;
   if (levels === 0) return '[more]';
   if (copies.has(value)) return copies.get(value);
@@ -41,7 +57,9 @@ function cleanCopy(value: unknown, levels: number, copies: Map<object, unknown>)
   const record: Record<string, unknown> = {};
   copies.set(value, record);
   for (const [name, field] of fieldsOf(value)) {
-    if (SECRET_FIELDS.has(name.toLowerCase())) record[name] = HIDDEN;
+    const lowerCaseName = name.toLowerCase();
+    if (LEFT_OUT.has(lowerCaseName)) continue;
+    if (SECRET_FIELDS.has(lowerCaseName)) record[name] = HIDDEN;
     else if (name === 'url' && typeof field === 'string') record[name] = field.split(/[?#]/)[0];
     else record[name] = cleanCopy(field, levels - 1, copies);
   }

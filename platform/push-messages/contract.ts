@@ -1,0 +1,18 @@
+/** A push message as it arrives. */
+export interface PushMessage {
+  /** `push_from` names the sender. */
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string; android?: { imageUrl?: string } };
+}
+
+export type HandlePush = (message: PushMessage) => Promise<void>;
+
+export interface PushMessages {
+  /** Registers the device and hands over each message from now on. */
+  listen(handlers: {
+    /** While the app is in front. */
+    onForeground: HandlePush;
+    /** While it is not. Without a handler the system shows such messages itself. */
+    onBackground?: HandlePush;
+  }): void;
+}

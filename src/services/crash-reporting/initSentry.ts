@@ -1,0 +1,30 @@
+import { ENV, isProdBuildEnv, SENTRY_DSN } from '@app/config/environment/environment';
+import { SentryTracker } from '@app/config/reporting/crashReports';
+import { withoutSecrets } from '@app/config/reporting/withoutSecrets';
+import { appState } from '@platform/app-state';
+import { buildManifest } from '@platform/build-manifest';
+import { crashReporting } from '@platform/crash-reporting';
+import { deviceInfo } from '@platform/device-info';
+import { outsideKey } from '../outsideKey';
+import { ignoreSentryEvent, isRequestTraced, isTransactionSent } from './reportFilters';
+import { nameScreenSpan } from './screenTrail';
+
+/** Called once at start-up, early, so that the crashes of the start are reported too. */
+export function initSentry() {
+  const dsn = outsideKey(SENTRY_DSN);
+  if (!dsn) return;
+
+  crashReporting.start({
+    dsn,
+    isSending: isProdBuildEnv,
+    environment: isProdBuildEnv ? 'production' : ENV,
+    release: deviceInfo.describe()?.appVersion,
+    tags: { jsVersion: String(buildManifest.jsVersion) },
+    clean: withoutSecrets,
+    isEventIgnored: ignoreSentryEvent,
+    isRequestTraced,
+    isTransactionSent,
+    nameScreenSpan,
+  });
+  appState.subscribe((state) => SentryTracker.crumb({ category: 'app.state', message: state }));
+}
