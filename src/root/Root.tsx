@@ -1,5 +1,23 @@
-import { Text } from 'react-native';
+import { askedFamily } from '@app/design-system/gallery/askedFamily';
+import { lazy, Suspense } from 'react';
 
-export function Root() {
-  return <Text>Vantu Exchange India</Text>;
+const Gallery = lazy(async () => ({
+  default: (await import('@app/design-system/gallery/Gallery')).Gallery,
+}));
+
+const family = askedFamily();
+
+/** The registered root view. Started for a push message alone, the client draws nothing. */
+export function Root({ isHeadless = false }: { isHeadless?: boolean }) {
+  if (isHeadless) return null;
+  if (family !== undefined) {
+    return (
+      <Suspense>
+        <Gallery family={family} />
+      </Suspense>
+    );
+  }
+  // The screens load with the first view, when the steps of the start are behind them.
+  const { App } = require('./App') as typeof import('./App');
+  return <App />;
 }

@@ -1,0 +1,64 @@
+import { useLocalStorage } from '@app/api/environment/useLocalStorage';
+import { ColorScheme } from '@app/config/environment/designNames';
+import { STORAGE_KEYS } from '@app/config/names/storageKeys';
+import type { ComponentType } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { BsSB, H2B, SmR } from '../text/Text';
+import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
+import { LayoutGallery } from './LayoutGallery';
+import { TextGallery } from './TextGallery';
+import { ThemeGallery } from './ThemeGallery';
+
+/** Every family of controls, by the name that the address asks for. */
+const FAMILIES: Record<string, ComponentType> = {
+  theme: ThemeGallery,
+  text: TextGallery,
+  layout: LayoutGallery,
+};
+
+/** The development page that shows every control, in the theme of choice. */
+export function Gallery({ family }: { family?: string }) {
+  const [theme, setTheme] = useLocalStorage<string>(STORAGE_KEYS.THEME, ColorScheme.IND_DARK);
+  const isLight = theme === ColorScheme.IND_LIGHT;
+  const shown = Object.entries(FAMILIES).filter(([name]) => !family || name === family);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} testID="gallery">
+      <ThemeSwitchHandler />
+      <View style={styles.header}>
+        <H2B accessibilityRole="header">Gallery</H2B>
+        <Pressable
+          accessibilityRole="switch"
+          accessibilityState={{ checked: isLight }}
+          onPress={() => setTheme(isLight ? ColorScheme.IND_DARK : ColorScheme.IND_LIGHT)}
+          style={styles.themeSwitch}
+          testID="gallery-theme"
+        >
+          <SmR>{isLight ? 'Light' : 'Dark'}</SmR>
+        </Pressable>
+      </View>
+      {shown.length === 0 && <SmR>No family is named "{family}".</SmR>}
+      {shown.map(([name, Family]) => (
+        <View key={name} style={styles.family} testID={`gallery-${name}`}>
+          <BsSB color="brand.text.primary">{name}</BsSB>
+          <Family />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  page: { flex: 1, backgroundColor: theme.colors.main.bg.surfaceAlt },
+  content: { padding: theme.spacing.lg, gap: theme.spacing['2xl'] },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  themeSwitch: {
+    borderColor: theme.colors.main.text.quaternary,
+    borderRadius: theme.cornerRadius.pill,
+    borderWidth: 1,
+    paddingHorizontal: theme.spacing.md,
+    paddingVertical: theme.spacing['2xs'],
+  },
+  family: { gap: theme.spacing.md },
+}));

@@ -1,0 +1,2 @@
+/** Text keeps its size on every screen. */
+export const createScaledFont = (size: number) => size;
