@@ -1,4 +1,5 @@
-import { registerRootComponent } from 'expo';
-import { Root } from '@shell/root/Root';
+// The themes come first: every file with a style sheet needs them while it loads.
+import '@app/design-system/theme/unistyles';
+import { start } from '@shell/root/start';
 
-registerRootComponent(Root);
+start();

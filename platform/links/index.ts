@@ -1,8 +1,9 @@
-import { Linking } from 'react-native';
 import type { Links } from './contract';
 
 export const links: Links = {
-  open: (address) => Linking.openURL(address),
+  async open(address) {
+    globalThis.open(address, '_blank', 'noopener');
+  },
   openAppSettings: async () => false,
   /** The page's address carries it: `?link=` and the whole link, encoded. */
   readInitial: async () =>

@@ -1,4 +1,9 @@
-import { addEventListener, configure, fetch, type NetInfoState } from '@react-native-community/netinfo';
+import {
+  addEventListener,
+  configure,
+  fetch,
+  type NetInfoState,
+} from '@react-native-community/netinfo';
 import { isEqual } from 'es-toolkit';
 import type { NetworkState, NetworkStatus } from './contract';
 

@@ -3,6 +3,7 @@ import { deviceInfo } from '@platform/device-info';
 import { networkState } from '@platform/network-state';
 import { useEffect } from 'react';
 import { useDeviceDetailsStore } from './deviceDetailsStore';
+import { deviceText, networkModeOf } from './deviceTexts';
 import { useUidStore } from './uidStore';
 
 /** Mounted once at start: finds out what device this is. */
@@ -15,19 +16,9 @@ export function useSetDeviceDetails() {
 async function recordDeviceDetails() {
   const uid = await deviceInfo.readUniqueId();
   const carrier = await deviceInfo.readCarrier();
-  const { type, cellularGeneration } = await networkState.read();
-  useDeviceDetailsStore.getState().setAllDeviceDetails({
-    carrier,
-    device: deviceText(),
-    networkMode: type === 'cellular' ? cellularGeneration : type,
-    uid,
-  });
+  const networkMode = networkModeOf(await networkState.read());
+  useDeviceDetailsStore
+    .getState()
+    .setAllDeviceDetails({ carrier, device: deviceText(), networkMode, uid });
   useUidStore.getState().setUid(uid);
-}
-
-/** Such as "googlePixel 8 - Android:14". */
-function deviceText() {
-  const device = deviceInfo.describe();
-  if (!device) return undefined;
-  return `${device.brand}${device.model} - ${device.systemName}:${device.systemVersion}`;
 }

@@ -1,0 +1,58 @@
+import { create } from 'zustand';
+
+export interface WebViewHeader {
+  title: string;
+  visible: boolean;
+}
+
+interface WebViewState {
+  /** The native header over the main web view. */
+  header: WebViewHeader;
+  landingPageHeader: WebViewHeader;
+  /** Until the main web view has loaded for the first time; never true again. */
+  isWebViewLoading: boolean;
+  /** 0 to 1. */
+  progressValue: number;
+  /** The page wants the back button to go back in its own history. */
+  shouldWebViewHandleBack: boolean;
+  /** The page shows a dialog, which the back button must close. */
+  closeModal: boolean;
+  /** The page that the main web view showed last, other than pages that native screens replace. */
+  uri: string | undefined;
+  actions: WebViewActions;
+}
+
+interface WebViewActions {
+  clearLandingPageHeader(): void;
+  setCloseModal(closeModal: boolean): void;
+  setHeader(header: WebViewHeader): void;
+  setIsWebViewLoading(isLoading: boolean): void;
+  setLandingPageHeader(header: WebViewHeader): void;
+  setProgressValue(progress: number): void;
+  setShouldWebViewHandleBack(shouldHandle: boolean): void;
+  setUri(uri: string): void;
+}
+
+const NO_HEADER: WebViewHeader = { title: '', visible: false };
+
+/** What screens draw, or must know afresh, of the main web view. */
+export const useWebViewStore = create<WebViewState>((set) => ({
+  header: NO_HEADER,
+  landingPageHeader: NO_HEADER,
+  isWebViewLoading: true,
+  progressValue: 0,
+  shouldWebViewHandleBack: false,
+  closeModal: false,
+  uri: undefined,
+
+  actions: {
+    clearLandingPageHeader: () => set({ landingPageHeader: NO_HEADER }),
+    setCloseModal: (closeModal) => set({ closeModal }),
+    setHeader: (header) => set({ header }),
+    setIsWebViewLoading: (isWebViewLoading) => set({ isWebViewLoading }),
+    setLandingPageHeader: (landingPageHeader) => set({ landingPageHeader }),
+    setProgressValue: (progressValue) => set({ progressValue }),
+    setShouldWebViewHandleBack: (shouldWebViewHandleBack) => set({ shouldWebViewHandleBack }),
+    setUri: (uri) => set({ uri }),
+  },
+}));

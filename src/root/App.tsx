@@ -1,0 +1,38 @@
+import { QueryCacheProviderWrapper } from '@app/api/cache/QueryCacheProvider';
+import { EnvironmentProviderWrapper } from '@app/api/environment/EnvironmentProvider';
+import { i18n } from '@app/config/texts/i18n';
+import { EventProvider } from '@app/design-system/screen/EventProvider';
+import { StatusBarWrapper } from '@app/design-system/screen/StatusBarWrapper';
+import { WebViewProvider } from '@shell/bridge/mainWebView';
+import { CrashReportBoundary } from '@shell/services/crash-reporting/CrashReportBoundary';
+import { withCrashReporting } from '@shell/services/crash-reporting/withCrashReporting';
+import { I18nextProvider } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppNavigator } from './AppNavigator';
+
+/** Everything that the screens find around them. */
+export const App = withCrashReporting(() => (
+  <CrashReportBoundary>
+    <StatusBarWrapper>
+      <I18nextProvider i18n={i18n}>
+        <EnvironmentProviderWrapper>
+          <QueryCacheProviderWrapper>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <GestureHandlerRootView style={styles.fill}>
+                <EventProvider>
+                  <WebViewProvider>
+                    <AppNavigator />
+                  </WebViewProvider>
+                </EventProvider>
+              </GestureHandlerRootView>
+            </SafeAreaProvider>
+          </QueryCacheProviderWrapper>
+        </EnvironmentProviderWrapper>
+      </I18nextProvider>
+    </StatusBarWrapper>
+  </CrashReportBoundary>
+));
+
+const styles = StyleSheet.create({ fill: { flex: 1, flexGrow: 1 } });

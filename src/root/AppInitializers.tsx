@@ -1,0 +1,84 @@
+import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
+import { useAppState } from '@app/api/device/useAppState';
+import { useSetDeviceDetails } from '@app/api/device/useSetDeviceDetails';
+import { useAuthToken } from '@app/api/environment/useAuthToken';
+import { useUserDetails } from '@app/api/session/useUserDetails';
+import { isDevMode } from '@app/config/environment/appConstants';
+import { useMixpanelUserIdentify } from '@app/config/reporting/analytics';
+import { ENV, isProductionEnv } from '@app/config/shell/constants';
+import { crashLogs } from '@platform/crash-logs';
+import { useWebViewStore } from '@shell/bridge/webViewStore';
+import { InitializeAppsflyer } from '@shell/services/attribution/InitializeAppsflyer';
+import { useMoengageInit } from '@shell/services/engagement/engagement';
+import { useNotificationPermission } from '@shell/services/push/useNotificationPermission';
+import { FirebaseRemoteConfig } from '@shell/services/remote-config/FirebaseRemoteConfig';
+import { memo, useEffect } from 'react';
+import { AppAuthenticatedQueries, AppInitialQueries } from './AppQueries';
+
+/** The units that keep the client going, under maintenance too. They start in this order. */
+export const AppInitializers = memo(function AppInitializers() {
+  // Effects of children run first, so these start after all units.
+  useInitCrashlytics();
+  useAppState();
+  useMoengageInit();
+  useNotificationPermission();
+
+  return (
+    <>
+      <FirebaseRemoteConfig />
+      <DeviceDetailsInitializer />
+      <CrashlyticsEnvLogger />
+      <AppStateTracker />
+      <MixpanelUserIdentify />
+      <UserDetails />
+      <AppInitialQueries />
+      <AppAuthenticatedQueriesWrapper />
+      <InitializeAppsflyer />
+    </>
+  );
+});
+
+function DeviceDetailsInitializer() {
+  useSetDeviceDetails();
+  return null;
+}
+
+/** Tells the crash log which exchange the user sees, once the web application is there. */
+function CrashlyticsEnvLogger() {
+  const isWebViewLoading = useWebViewStore((state) => state.isWebViewLoading);
+  useEffect(() => {
+    if (isWebViewLoading) return;
+    crashLogs.log('India Web View Loaded');
+    crashLogs.setAttribute('environment', ENV).catch(() => {});
+  }, [isWebViewLoading]);
+  return null;
+}
+
+function AppStateTracker() {
+  const appState = useDeviceDetailsStore((state) => state.appState);
+  useEffect(() => {
+    if (appState) crashLogs.log(appState);
+  }, [appState]);
+  return null;
+}
+
+function MixpanelUserIdentify() {
+  useMixpanelUserIdentify();
+  return null;
+}
+
+function UserDetails() {
+  useUserDetails();
+  return null;
+}
+
+function AppAuthenticatedQueriesWrapper() {
+  return useAuthToken().isAuthenticated ? <AppAuthenticatedQueries /> : null;
+}
+
+/** Development builds leave the setting of the installed app alone. */
+function useInitCrashlytics() {
+  useEffect(() => {
+    if (!isDevMode) crashLogs.setCollectionEnabled(isProductionEnv).catch(() => {});
+  }, []);
+}

@@ -1,0 +1,44 @@
+import { useSettingsSlice } from '@app/api/device/appStatusStore';
+import { MAIN_STACK } from '@app/config/names/routeNames';
+import { PendingScreen } from '@app/design-system/screen/PendingScreen';
+import { HomeTab } from '@app/home/HomeTab';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { navigationRef } from '@shell/navigation/navigationRef';
+import { useBackHandler } from '@shell/navigation/useBackHandler';
+import { isEnableNativeMarketsScreen } from '@shell/services/remote-config/remoteConfigStore';
+import { VantuWebView } from '@shell/web-host/VantuWebView';
+import { Platform } from 'react-native';
+
+const Tabs = createBottomTabNavigator();
+
+/** A detached web view would load its page anew. A browser hides the frame, which does it no harm. */
+const CAN_DETACH = Platform.OS === 'web';
+
+/** The hosted web application beside the native screens that change places with it. */
+export function MainBottomTabNavigator() {
+  const isDegraded = useSettingsSlice(({ appStatus }) => appStatus === 'degraded_mode');
+  useBackHandler(goBack);
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={MAIN_STACK.WEBVIEW}
+      backBehavior="history"
+      detachInactiveScreens={CAN_DETACH}
+      tabBar={() => null}
+      screenOptions={{ headerShown: false, lazy: false }}
+    >
+      {!isDegraded && <Tabs.Screen name={MAIN_STACK.HOME} component={HomeTab} />}
+      <Tabs.Screen name={MAIN_STACK.WEBVIEW} component={VantuWebView} />
+      {isEnableNativeMarketsScreen() && (
+        <Tabs.Screen name={MAIN_STACK.MARKETS} component={PendingScreen} />
+      )}
+    </Tabs.Navigator>
+  );
+}
+
+/** The last to be asked: everything that listens later has gone before. */
+function goBack() {
+  if (!navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}

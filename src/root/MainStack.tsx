@@ -1,0 +1,87 @@
+import { isAndroid } from '@app/config/layout/platformValues';
+import { MAIN_STACK } from '@app/config/names/routeNames';
+import { PendingScreen } from '@app/design-system/screen/PendingScreen';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useDeepLinks } from '@shell/navigation/useDeepLinks';
+import type { ComponentType } from 'react';
+import { MainBottomTabNavigator } from './BottomTabs';
+import { useDegradedModeRedirect } from './useDegradedModeRedirect';
+
+interface StackScreen {
+  component: ComponentType;
+  options?: NativeStackNavigationOptions;
+  initialParams?: object;
+}
+
+const slideIn: NativeStackNavigationOptions = {
+  animation: isAndroid ? 'slide_from_right' : 'simple_push',
+};
+const riseIn: NativeStackNavigationOptions = { animation: 'fade_from_bottom' };
+
+/** Every native screen. None depends on the login or the state of the exchange. */
+const SCREENS: Readonly<Record<string, StackScreen>> = {
+  // Never frozen: the web view works on while other screens lie over it.
+  [MAIN_STACK.MAIN]: { component: MainBottomTabNavigator, options: { freezeOnBlur: false } },
+  [MAIN_STACK.LANDING_PAGE_WEBVIEW]: { component: PendingScreen },
+  [MAIN_STACK.IDFY_KYC_WEBVIEW]: { component: PendingScreen },
+  [MAIN_STACK.LOGIN_VIA_QR]: {
+    component: PendingScreen,
+    options: {
+      ...riseIn,
+      animationDuration: 100,
+      presentation: isAndroid ? 'modal' : 'card',
+    },
+  },
+  [MAIN_STACK.RESOURCES]: { component: PendingScreen },
+  [MAIN_STACK.ALGO_HUB]: { component: PendingScreen },
+  [MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN]: {
+    component: PendingScreen,
+    options: { animation: 'none', gestureEnabled: false },
+  },
+  [MAIN_STACK.SEARCH]: { component: PendingScreen, options: { animation: 'fade' } },
+
+  [MAIN_STACK.ACCOUNT]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.PREFERENCES]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.CONFIRMATION]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.PROFILE]: { component: PendingScreen, options: slideIn },
+
+  [MAIN_STACK.SECURITY]: { component: PendingScreen },
+  [MAIN_STACK.SIGN_UP_SUCCESS]: { component: PendingScreen },
+  [MAIN_STACK.REKYC_DETAILS_VERIFICATION]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.REKYC_SELFIE_VERIFICATION_FAILED]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.REKYC_SUCCESSFUL]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.PASSWORD_RESET_SUCCESS]: { component: PendingScreen },
+  [MAIN_STACK.NEW_PASSWORD]: { component: PendingScreen },
+  [MAIN_STACK.SIGN_UP]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.LOGIN]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.TOS]: { component: PendingScreen },
+  [MAIN_STACK.PRIVACY]: { component: PendingScreen },
+  [MAIN_STACK.FORGOT_PASSWORD]: { component: PendingScreen },
+  [MAIN_STACK.LINK_ACCOUNT]: { component: PendingScreen },
+  [MAIN_STACK.EDIT_PROFILE]: { component: PendingScreen },
+  [MAIN_STACK.INCOME_SOURCE]: {
+    component: PendingScreen,
+    initialParams: { step: 'accountOperator' },
+  },
+  [MAIN_STACK.FORGOT_EMAIL]: { component: PendingScreen },
+  [MAIN_STACK.FORGOT_EMAIL_VERIFICATION]: { component: PendingScreen },
+  [MAIN_STACK.NRI_NOTICE]: { component: PendingScreen },
+};
+
+const Stack = createNativeStackNavigator();
+
+export function MainStack() {
+  useDeepLinks();
+  useDegradedModeRedirect();
+  return (
+    <Stack.Navigator initialRouteName={MAIN_STACK.MAIN} screenOptions={{ headerShown: false }}>
+      {Object.entries(SCREENS).map(([name, screen]) => (
+        <Stack.Screen key={name} name={name} {...screen} />
+      ))}
+    </Stack.Navigator>
+  );
+}
