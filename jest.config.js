@@ -15,6 +15,7 @@ module.exports = {
     '^@app/(.*)$': '<rootDir>/modules/app/src/$1',
     '^@platform/([^/]+)$': '<rootDir>/platform/$1/index.ts',
     '^@platform/(.*)$': '<rootDir>/platform/$1',
+    '^react-native-unistyles$': '<rootDir>/scripts/jest/unistyles.ts',
   },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|sonner-native|@shopify/flash-list|lz-string|immer))',

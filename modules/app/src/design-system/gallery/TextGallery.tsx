@@ -6,11 +6,13 @@ import { Sample } from './Sample';
 
 const { Text, generateTextWrapper, ...variants } = texts;
 
+const sampleOf = (name: string) => `${name} 98,765.43 Limit price`;
+
 export function TextGallery() {
   return (
     <View style={{ gap: 8 }}>
       {Object.entries(variants).map(([name, Variant]) => (
-        <Variant key={name}>{`${name} 98,765.43 Limit price`}</Variant>
+        <Variant key={name}>{sampleOf(name)}</Variant>
       ))}
       <Sample name="truncated">
         <Text truncate>
