@@ -1,0 +1,4 @@
+import { useSocketAuthStore } from '../authentication/socketAuthStore';
+
+export const useAuthSocketSelector = () =>
+  useSocketAuthStore((state) => state.isSocketAuthenticated);
