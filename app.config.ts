@@ -31,6 +31,13 @@ const config: ExpoConfig = {
   experiments: { baseUrl: '/client' },
   plugins: [
     './scripts/prebuild/withWritesSentOnce.cjs',
+    // The browser finds the same files through `public/fonts/fonts.css`.
+    [
+      'expo-font',
+      {
+        fonts: ['Regular', 'SemiBold', 'Bold'].map((face) => `./public/fonts/Aileron-${face}.ttf`),
+      },
+    ],
     // Without biometric prompts the store needs no permission of its own.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
     [

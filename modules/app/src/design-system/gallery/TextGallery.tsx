@@ -6,7 +6,7 @@ import { Sample } from './Sample';
 
 const { Text, generateTextWrapper, ...variants } = texts;
 
-const sampleOf = (name: string) => `${name} 98,765.43 Limit price`;
+const sampleOf = (name: string) => `${name} ₹98,765.43 Limit price ↑`;
 
 export function TextGallery() {
   return (
