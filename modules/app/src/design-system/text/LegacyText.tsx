@@ -82,6 +82,7 @@ export function LegacyText({
     </PlatformText>
   );
 }
+LegacyText.displayName = 'Text';
 
 const LINE_THROUGH = { textDecorationLine: 'line-through', textDecorationStyle: 'solid' } as const;
 const UNDERLINE = { textDecorationLine: 'underline', textDecorationStyle: 'solid' } as const;
