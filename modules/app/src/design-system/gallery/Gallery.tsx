@@ -6,6 +6,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { BsSB, H2B, SmR } from '../text/Text';
 import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
+import { IconsGallery } from './IconsGallery';
 import { LayoutGallery } from './LayoutGallery';
 import { TextGallery } from './TextGallery';
 import { ThemeGallery } from './ThemeGallery';
@@ -15,6 +16,7 @@ const FAMILIES: Record<string, ComponentType> = {
   theme: ThemeGallery,
   text: TextGallery,
   layout: LayoutGallery,
+  icons: IconsGallery,
 };
 
 /** The development page that shows every control, in the theme of choice. */

@@ -1,0 +1,15 @@
+import { useUnistyles } from 'react-native-unistyles';
+import type { IconProps } from './drawing/iconProps';
+import { LineIcon } from './drawing/LineIcon';
+
+export function ArrowBackIcon(props: IconProps) {
+  const { theme } = useUnistyles();
+  return (
+    <LineIcon
+      lines="M19.25 7H.75M7 .75.75 7 7 13.25"
+      box={[20, 14]}
+      {...props}
+      color={props.color ?? props.fill ?? theme.legacy.colors.textSecondary}
+    />
+  );
+}
