@@ -245,7 +245,7 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'flex-end',
     paddingHorizontal: theme.spacing['3xs'],
     paddingVertical: theme.spacing.sm,
-    width: 84,
+    width: 112,
   },
   name: { textAlign: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing.md },

@@ -8,8 +8,8 @@ export function ArrowBackIcon(props: IconProps) {
     <LineIcon
       lines="M19.25 7H.75M7 .75.75 7 7 13.25"
       box={[20, 14]}
+      defaultColor={theme.legacy.colors.textSecondary}
       {...props}
-      color={props.color ?? props.fill ?? theme.legacy.colors.textSecondary}
     />
   );
 }

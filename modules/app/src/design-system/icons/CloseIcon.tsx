@@ -13,13 +13,13 @@ interface CloseIconProps extends IconProps {
   size?: keyof typeof CROSSES;
 }
 
-export function CloseIcon({ size = 'md', fill, ...rest }: CloseIconProps) {
+export function CloseIcon({ size = 'md', ...rest }: CloseIconProps) {
   const { theme } = useUnistyles();
   return (
     <LineIcon
+      defaultColor={theme.legacy.colors.textSecondary}
       {...(CROSSES[size] ?? CROSSES.sm)}
       {...rest}
-      color={fill ?? theme.legacy.colors.textSecondary}
     />
   );
 }

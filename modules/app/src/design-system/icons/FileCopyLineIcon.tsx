@@ -8,8 +8,8 @@ export function FileCopyLineIcon(props: IconProps) {
     <LineIcon
       lines="M5.75 8.25h8a2 2 0 0 1 2 2v9a2 2 0 0 1 -2 2h-8a2 2 0 0 1 -2 -2v-9a2 2 0 0 1 2 -2ZM8.25 8.25v-2.5a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-2.5"
       box={[24, 25]}
+      defaultColor={theme.colors.brand.text.primary}
       {...props}
-      color={props.color ?? props.fill ?? theme.colors.brand.text.primary}
     />
   );
 }

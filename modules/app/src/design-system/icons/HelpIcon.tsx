@@ -11,8 +11,7 @@ export function HelpIcon({ type, ...rest }: HelpIconProps) {
   return (
     <LineIcon
       color={type === 'warn' ? warning.text.primary : main.text.secondary}
-      lines="M3.5 12a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0 -17 0ZM9.6 9.6a2.4 2.4 0 1 1 3.65 2.05c-.8.5-1.25 1-1.25 1.85"
-      solid="M11 16.25a1 1 0 1 0 2 0a1 1 0 1 0 -2 0Z"
+      lines="M3.5 12a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0 -17 0ZM9.75 9.5a2.25 2.25 0 1 1 3.4 1.95c-.75.45-1.15.8-1.15 1.55M12 16.4h.01"
       width={16}
       height={16}
       {...rest}

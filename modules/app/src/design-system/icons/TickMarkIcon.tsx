@@ -7,7 +7,7 @@ export function TickMarkIcon(props: IconProps) {
   return (
     <LineIcon
       box={[8, 6]}
-      fill={theme.legacy.colors.textSecondary}
+      defaultColor={theme.legacy.colors.textSecondary}
       lines="M1 3.1 2.9 5 7 1"
       {...props}
     />

@@ -10,6 +10,7 @@ interface LineIconProps extends IconProps {
   /** Filled parts, such as dots. */
   solid?: string;
   box?: IconBox;
+  defaultColor?: string;
   lineWidth?: number;
 }
 
@@ -19,6 +20,7 @@ export function LineIcon({
   solid,
   box = GRID,
   lineWidth = LINE_WIDTH,
+  defaultColor,
   color,
   fill,
   width = box[0],
@@ -26,7 +28,7 @@ export function LineIcon({
   ...rest
 }: LineIconProps) {
   const { theme } = useUnistyles();
-  const ink = color ?? fill ?? theme.colors.main.text.secondary;
+  const ink = color ?? fill ?? defaultColor ?? theme.colors.main.text.secondary;
   // Lines stay as thick when a caller draws the icon smaller or larger.
   const scale = Math.min(Number(width) / box[0], Number(height) / box[1]) || 1;
   return (
