@@ -6,6 +6,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { BsSB, H2B, SmR } from '../text/Text';
 import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
+import { ButtonsGallery } from './ButtonsGallery';
 import { IconsGallery } from './IconsGallery';
 import { LayoutGallery } from './LayoutGallery';
 import { TextGallery } from './TextGallery';
@@ -17,6 +18,7 @@ const FAMILIES: Record<string, ComponentType> = {
   text: TextGallery,
   layout: LayoutGallery,
   icons: IconsGallery,
+  buttons: ButtonsGallery,
 };
 
 /** The development page that shows every control, in the theme of choice. */
