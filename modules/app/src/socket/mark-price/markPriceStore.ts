@@ -16,7 +16,7 @@ export interface MarkPriceUpdate extends MarkPriceEntry {
   product_id: number;
 }
 
-const markPrices = createSymbolStore<number, MarkPriceEntry>();
+export const markPrices = createSymbolStore<number, MarkPriceEntry>();
 
 function write(updates: readonly MarkPriceUpdate[]) {
   markPrices.write(

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import type { SocketMessage } from '../connection/socketFrames';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useAllTradesSubscription } from './marketSubscriptions';
 
@@ -9,7 +10,7 @@ it('shows the trades of one contract, and clears them when another is chosen', a
     symbols: [symbol],
     enabled: true,
     isAppFocused,
-    updater: (message: { price?: unknown }) => shown.push(message.price),
+    updater: (message: SocketMessage) => shown.push(message.price),
     reset: () => {
       shown.length = 0;
     },
