@@ -86,8 +86,8 @@ describe('frames', () => {
 
 describe('a lost socket', () => {
   it('is opened again after growing waits, the longest half a minute', async () => {
-    jest.spyOn(Math, 'random').mockReturnValue(0.999999);
     const { server, wait, follow } = await startScriptedSocket();
+    jest.mocked(Math.random).mockReturnValue(1);
     await follow([['lose']]);
 
     const waits: number[] = [];
@@ -99,7 +99,6 @@ describe('a lost socket', () => {
       }
     }
     expect(waits).toEqual([1, 2, 4, 8, 16, 30, 30]);
-    jest.mocked(Math.random).mockRestore();
   });
 
   it('is opened again at once when the network or the user returns, and not in the background', async () => {

@@ -31,11 +31,15 @@ export async function startScriptedSocket() {
   const server = new FakeSocketServer();
   const device = scriptDevice();
   const restoreWebSocket = server.install();
+  // Lost sockets open again after waits that vary, and would do so in any order.
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0.5);
   stop = () => {
     ws.closeAllConnections();
     restoreWebSocket();
     device.restore();
+    random.mockRestore();
     useSocketConnectionStore.setState(useSocketConnectionStore.getInitialState());
+    useDeviceDetailsStore.setState(useDeviceDetailsStore.getInitialState());
     jest.useRealTimers();
   };
 
@@ -60,13 +64,14 @@ export async function startScriptedSocket() {
   const steps = stepsOn(server, device, wait);
 
   /**
-   * Walks through the steps in order and compares what each one sent. Steps of the test's own go
-   * into `ownSteps`; the others are those of `stepsOn`.
+   * Walks through the steps in order and compares what each one sent; frames that nobody took yet
+   * count for the first. Steps of the test's own go into `ownSteps`; the others are those of
+   * `stepsOn`.
    */
   async function follow(sequence: readonly SequenceRow[], ownSteps: Record<string, Step> = {}) {
     const happened: SequenceRow[] = [];
     for (const [name] of sequence) {
-      const step = ownSteps[name] ?? steps[name];
+      const step = { ...steps, ...ownSteps }[name];
       if (!step) throw new Error(`There is no step "${name}"`);
       await act(async () => {
         await step();
@@ -86,14 +91,14 @@ export async function startScriptedSocket() {
   WebSocketManager.initializeListeners();
   await settle();
 
-  return { server, device, wait, settle, takeFrames, follow, push };
+  return { server, device, steps, wait, settle, takeFrames, follow, push };
 }
 
 function stepsOn(
   server: FakeSocketServer,
   device: ScriptedDevice,
   wait: (ms: number) => Promise<unknown>,
-): Record<string, Step> {
+) {
   const showApp = (state: AppStateName) => {
     device.setAppState(state);
     useDeviceDetailsStore.getState().setAppState(state);
