@@ -188,7 +188,6 @@ export function Button({
       hitSlop={hitSlop}
       {...rest}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ ...rest.accessibilityState, disabled: disabled || loading }}
       disabled={disabled || loading}
       onPress={(event) => {
         if (!disabled) onPress?.(event);

@@ -39,7 +39,6 @@ export function IconButton({
       accessible
       accessibilityRole="button"
       {...rest}
-      accessibilityState={{ disabled }}
       disabled={disabled}
       hitSlop={hitSlop}
       onPress={(event) => {

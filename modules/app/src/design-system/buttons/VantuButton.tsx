@@ -4,7 +4,6 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
-  type TextStyle,
   type View,
   type ViewStyle,
 } from 'react-native';
@@ -74,7 +73,6 @@ export function VantuButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       {...rest}
-      accessibilityState={{ ...rest.accessibilityState, disabled: isDisabled }}
       disabled={isDisabled}
       onPress={(event) => {
         if (!disabled) onPress?.(event);
@@ -121,7 +119,7 @@ export function buttonColorMapper(type?: ButtonType | '', kind?: ButtonKind | ''
   return type && kind ? `${type}-${kind}` : 'primary-brand';
 }
 
-type ByKey<Style> = Partial<Record<ColorKey, Style>>;
+type ByKey<Colors> = Partial<Record<ColorKey, Colors>>;
 
 /** A disabled button that is still held down looks disabled. */
 const fillOf = (
@@ -137,7 +135,7 @@ const vantuButtonStyles = StyleSheet.create((theme) => ({
   container: { alignSelf: 'center', borderRadius: 6, borderWidth: 1 },
   block: { width: '100%' },
   button: (key: ColorKey, isPressed: boolean, isDisabled: boolean) => {
-    const looks: ByKey<ViewStyle> = {
+    const looks: ByKey<{ backgroundColor?: string; borderColor?: string }> = {
       'primary-brand': fillOf(isPressed, isDisabled, {
         normal: theme.colors.brand.bg.primary,
         pressed: theme.colors.brand.bg.hover,
@@ -163,7 +161,7 @@ const vantuButtonStyles = StyleSheet.create((theme) => ({
     return { borderColor: 'transparent', ...looks[key] };
   },
   title: (key: ColorKey, isPressed: boolean, isDisabled: boolean) => {
-    const looks: ByKey<TextStyle> = {
+    const looks: ByKey<{ color: string }> = {
       'primary-brand': {
         color: isDisabled ? theme.colors.main.text.onBgDisabled : theme.colors.main.text.onBg,
       },

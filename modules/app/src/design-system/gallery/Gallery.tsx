@@ -7,10 +7,16 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BsSB, H2B, SmR } from '../text/Text';
 import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
 import { ButtonsGallery } from './ButtonsGallery';
+import { DialogsGallery } from './DialogsGallery';
+import { GalleryFrame } from './GalleryFrame';
 import { IconsGallery } from './IconsGallery';
+import { InputsGallery } from './InputsGallery';
 import { LayoutGallery } from './LayoutGallery';
+import { SelectionGallery } from './SelectionGallery';
+import { SheetsGallery } from './SheetsGallery';
 import { TextGallery } from './TextGallery';
 import { ThemeGallery } from './ThemeGallery';
+import { ToastsGallery } from './ToastsGallery';
 
 /** Every family of controls, by the name that the address asks for. */
 const FAMILIES: Record<string, ComponentType> = {
@@ -18,7 +24,12 @@ const FAMILIES: Record<string, ComponentType> = {
   text: TextGallery,
   layout: LayoutGallery,
   icons: IconsGallery,
+  inputs: InputsGallery,
+  selection: SelectionGallery,
   buttons: ButtonsGallery,
+  toasts: ToastsGallery,
+  sheets: SheetsGallery,
+  dialogs: DialogsGallery,
 };
 
 /** The development page that shows every control, in the theme of choice. */
@@ -28,28 +39,30 @@ export function Gallery({ family }: { family?: string }) {
   const shown = Object.entries(FAMILIES).filter(([name]) => !family || name === family);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} testID="gallery">
-      <ThemeSwitchHandler />
-      <View style={styles.header}>
-        <H2B accessibilityRole="header">Gallery</H2B>
-        <Pressable
-          accessibilityRole="switch"
-          accessibilityState={{ checked: isLight }}
-          onPress={() => setTheme(isLight ? ColorScheme.IND_DARK : ColorScheme.IND_LIGHT)}
-          style={styles.themeSwitch}
-          testID="gallery-theme"
-        >
-          <SmR>{isLight ? 'Light' : 'Dark'}</SmR>
-        </Pressable>
-      </View>
-      {shown.length === 0 && <SmR>No family is named "{family}".</SmR>}
-      {shown.map(([name, Family]) => (
-        <View key={name} style={styles.family} testID={`gallery-${name}`}>
-          <BsSB color="brand.text.primary">{name}</BsSB>
-          <Family />
+    <GalleryFrame>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} testID="gallery">
+        <ThemeSwitchHandler />
+        <View style={styles.header}>
+          <H2B accessibilityRole="header">Gallery</H2B>
+          <Pressable
+            accessibilityRole="switch"
+            accessibilityState={{ checked: isLight }}
+            onPress={() => setTheme(isLight ? ColorScheme.IND_DARK : ColorScheme.IND_LIGHT)}
+            style={styles.themeSwitch}
+            testID="gallery-theme"
+          >
+            <SmR>{isLight ? 'Light' : 'Dark'}</SmR>
+          </Pressable>
         </View>
-      ))}
-    </ScrollView>
+        {shown.length === 0 && <SmR>No family is named "{family}".</SmR>}
+        {shown.map(([name, Family]) => (
+          <View key={name} style={styles.family} testID={`gallery-${name}`}>
+            <BsSB color="brand.text.primary">{name}</BsSB>
+            <Family />
+          </View>
+        ))}
+      </ScrollView>
+    </GalleryFrame>
   );
 }
 
