@@ -102,7 +102,12 @@ export function Checkbox({
         />
       ) : (
         <Space size={spacing} wrapperStyle={[styles.wrapper, wrapperStyle]}>
-          <View style={[styles.checkboxOuter(hasOwnIcons), hasTextLabel && styles.besideText]}>
+          <View
+            style={[
+              styles.checkboxOuter(hasOwnIcons),
+              hasTextLabel && !hasOwnIcons && styles.besideText,
+            ]}
+          >
             {useTick ? (
               <Animated.View style={markStyle}>{renderTick()}</Animated.View>
             ) : (
