@@ -5,6 +5,7 @@ import {
   sortByStrikePrice,
 } from '../../modules/app/src/calculations/options-chain/optionsChain';
 import type { OptionsChainRow } from '../../modules/app/src/calculations/records';
+import { median, timeOf } from './timing';
 
 export const name = 'options chain of 200 strikes, from text to rows, against JSON.parse';
 /** At most so many times as long */
@@ -35,17 +36,6 @@ function rowsOf(text: string) {
   const rows = sortByStrikePrice(true, chain);
   const insertIndex = getSpotInsertIndex(rows, getSpotPriceFromOptions(rows));
   return generateSpotRowWithOptions(rows, insertIndex, false, POSITIONS);
-}
-
-function timeOf(work: () => unknown): number {
-  const start = performance.now();
-  work();
-  return performance.now() - start;
-}
-
-function median(times: number[]): number {
-  const sorted = [...times].sort((a, b) => a - b);
-  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
 
 const POSITIONS = [

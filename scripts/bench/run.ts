@@ -1,0 +1,41 @@
+import './browserModules';
+// The browser's storage; first, because the client reads it as it loads.
+import '../jest/environment';
+import { loadBuildSettings } from '../buildSettings.cjs';
+
+interface Measure {
+  name: string;
+  /** The highest good value. */
+  goal: number;
+  run(): number | Promise<number>;
+}
+
+// Loaded one by one, after the settings, which the client reads as it loads.
+const MEASURES: readonly (() => Promise<Measure>)[] = [
+  () => import('./feedBurst'),
+  () => import('./feedGrowth'),
+  () => import('./optionsChain'),
+];
+
+async function main() {
+  process.env.NODE_ENV = 'production';
+  // The sample holds the project's real analytics token: measures must never reach that service.
+  process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
+  loadBuildSettings({ sample: true });
+  const lines: string[] = [];
+  for (const load of MEASURES) {
+    const { name, goal, run } = await load();
+    console.log(name);
+    lines.push([name, (await run()).toFixed(2), goal].join('\t'));
+  }
+  console.log(`\n${lines.join('\n')}`);
+}
+
+// The client's timers would keep the process alive.
+main().then(
+  () => process.exit(),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);
