@@ -1,0 +1,27 @@
+import { useUnistyles } from 'react-native-unistyles';
+import { Toaster } from 'sonner-native';
+import { typeScale } from '../theme/typography';
+
+/**
+ * Where toasts appear. The root holds one above all screens; a full-screen native modal that shows
+ * toasts above itself holds its own.
+ */
+export function ToastHost() {
+  const { colors, cornerRadius } = useUnistyles().theme;
+  return (
+    <Toaster
+      position="top-center"
+      theme={colors.isDark ? 'dark' : 'light'}
+      allowFontScaling={false}
+      toastOptions={{
+        style: {
+          backgroundColor: colors.main.bg.primary,
+          borderColor: colors.main.bg.tertiary,
+          borderRadius: cornerRadius.md,
+          borderWidth: 1,
+        },
+        titleStyle: { ...typeScale.b2Regular, color: colors.main.text.primary },
+      }}
+    />
+  );
+}

@@ -1,0 +1,4 @@
+export interface AppControl {
+  /** Leaves the client, as the device's back button does on the first screen. */
+  exit(): void;
+}

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+import type { AppControl } from './contract';
+
+export const appControl: AppControl = {
+  // Does nothing on iOS, where no app may close itself.
+  exit: () => BackHandler.exitApp(),
+};
