@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
+import { Button } from '../buttons/Button';
 import { ToggleIconButton } from '../buttons/ToggleIconButton';
 import { EyeIcon } from '../icons/EyeIcon';
 import { EyeSlashedIcon } from '../icons/EyeSlashedIcon';
 import { SearchLineIcon } from '../icons/SearchLineIcon';
 import { TextInputBasic, type TextInputBasicProps } from '../inputs/TextInputBasic';
 import { TextInputMaterial, type TextInputMaterialProps } from '../inputs/TextInputMaterial';
+import { BottomSheetV2 } from '../sheets/BottomSheetV2';
 import { SmR } from '../text/Text';
 import { Sample } from './Sample';
 
@@ -44,6 +46,7 @@ export function InputsGallery() {
     testID: id,
     value: texts[id],
   });
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
   const password = fieldOf('password');
   return (
     <View style={{ gap: theme.spacing.md }}>
@@ -73,6 +76,26 @@ export function InputsGallery() {
           isSecure={!isShown}
           placeholder="Password"
         />
+      </Sample>
+      <Sample name="TextInputBasic in a sheet">
+        <Button
+          block
+          onPress={() => setIsSheetOpen(true)}
+          testID="open-input-sheet"
+          title="Adjust margin"
+        />
+        <BottomSheetV2 isOpen={isSheetOpen} onClose={() => setIsSheetOpen(false)}>
+          <BottomSheetV2.Header onClose={() => setIsSheetOpen(false)} title="Adjust margin" />
+          <BottomSheetV2.Body>
+            <TextInputBasic
+              {...fieldOf('sheet')}
+              bottomSheetTextEnabled
+              inputNumberType="decimal"
+              placeholder="Margin"
+              setForceValue
+            />
+          </BottomSheetV2.Body>
+        </BottomSheetV2>
       </Sample>
     </View>
   );

@@ -1,9 +1,10 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import type { ReactElement } from 'react';
 import { type StyleProp, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
-import { SheetTextInput } from './SheetTextInput';
 import { TouchableWithoutFeedback } from './TouchableWithoutFeedback';
 import { textFieldStyles } from './textFieldStyles';
+import { useOwnText } from './useOwnText';
 import { type TextFieldProps, useTextField } from './useTextField';
 
 type Accessory = ReactElement | ((props: object) => ReactElement | null);
@@ -26,7 +27,7 @@ export function TextInputBasic({
   accessoryLeft,
   accessoryRight,
   setForceValue = false,
-  bottomSheetTextEnabled,
+  bottomSheetTextEnabled = false,
   textStyle,
   containerStyle,
   placeholderTextColor,
@@ -35,11 +36,21 @@ export function TextInputBasic({
   ...props
 }: TextInputBasicProps) {
   const { theme } = useUnistyles();
-  const { borderStyle, focus, inputProps, inputRef } = useTextField(props);
+  const own = useOwnText(bottomSheetTextEnabled && setForceValue ? (props.value ?? '') : undefined);
+  const ownProps = {
+    value: own.text,
+    onChangeText(text: string) {
+      own.type(text);
+      props.onChangeText?.(text);
+    },
+  };
+  const { borderStyle, focus, inputProps, inputRef } = useTextField({
+    ...props,
+    ...(bottomSheetTextEnabled && ownProps),
+  });
   const common = {
     ...inputProps,
     placeholderTextColor: placeholderTextColor ?? theme.legacy.colors.placeHolder,
-    ref: inputRef,
     style: [textFieldStyles.basicInputText, textStyle],
     underlineColorAndroid: underlineColorAndroid ?? theme.colors.main.bg.primaryAlt,
   };
@@ -56,13 +67,22 @@ export function TextInputBasic({
       >
         {accessoryLeft && <View pointerEvents="box-none">{accessoryOf(accessoryLeft)}</View>}
         {bottomSheetTextEnabled ? (
-          <SheetTextInput
+          <BottomSheetTextInput
             {...common}
-            forcedValue={setForceValue ? (props.value ?? '') : undefined}
+            ref={(input) => {
+              inputRef.current = input ?? null;
+            }}
             testID={testID && `${testID}/bottom-sheet-text`}
+            value={own.text}
           />
         ) : (
-          <TextInput {...common} allowFontScaling={false} testID={testID} value={props.value} />
+          <TextInput
+            {...common}
+            allowFontScaling={false}
+            ref={inputRef}
+            testID={testID}
+            value={props.value}
+          />
         )}
         {accessoryRight && <View pointerEvents="box-none">{accessoryOf(accessoryRight)}</View>}
       </View>

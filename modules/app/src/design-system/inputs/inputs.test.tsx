@@ -87,13 +87,34 @@ it('takes nothing while disabled', () => {
   expect(onChangeText).not.toHaveBeenCalled();
 });
 
+const sheetProps = {
+  bottomSheetTextEnabled: true,
+  inputNumberType: 'decimal',
+  testID: 'input',
+} as const;
+const sheetInput = () => screen.getByTestId('input/bottom-sheet-text');
+const type = (text: string) => fireEvent.changeText(sheetInput(), text);
+
 it('keeps the text typed into a sheet until a value is forced on it', () => {
-  const props = { bottomSheetTextEnabled: true, testID: 'input' };
-  const sheetInput = () => screen.getByTestId('input/bottom-sheet-text');
-  const { rerender } = render(<TextInputBasic {...props} value="1" />);
-  fireEvent.changeText(sheetInput(), '12');
-  rerender(<TextInputBasic {...props} value="3" />);
+  const { rerender } = render(<TextInputBasic {...sheetProps} value="1" />);
+  type('12');
+  type('12a');
+  rerender(<TextInputBasic {...sheetProps} value="3" />);
   expect(sheetInput().props.value).toBe('12');
-  rerender(<TextInputBasic {...props} setForceValue value="3" />);
+  rerender(<TextInputBasic {...sheetProps} setForceValue value="3" />);
   expect(sheetInput().props.value).toBe('3');
+});
+
+it('loses nothing typed into a sheet while its own value comes back late', () => {
+  const props = { ...sheetProps, setForceValue: true };
+  const { rerender } = render(<TextInputBasic {...props} value="" />);
+  type('1');
+  type('1.');
+  rerender(<TextInputBasic {...props} value="1" />);
+  expect(sheetInput().props.value).toBe('1.');
+  type('1.5');
+  rerender(<TextInputBasic {...props} value="1.5" />);
+  expect(sheetInput().props.value).toBe('1.5');
+  rerender(<TextInputBasic {...props} value="1" />);
+  expect(sheetInput().props.value).toBe('1');
 });
