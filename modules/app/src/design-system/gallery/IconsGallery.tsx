@@ -166,7 +166,7 @@ const Tiles = ({ icons }: { icons: Record<string, ComponentType> }) => (
     {Object.entries(icons).map(([name, Icon]) => (
       <View key={name} style={styles.tile}>
         <Icon />
-        <XSmR color="main.text.secondary" style={styles.name}>
+        <XSmR color="main.text.secondary" truncate>
           {name.replace(/Icon$/, '')}
         </XSmR>
       </View>
@@ -245,8 +245,7 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'flex-end',
     paddingHorizontal: theme.spacing['3xs'],
     paddingVertical: theme.spacing.sm,
-    width: 112,
+    width: 102,
   },
-  name: { textAlign: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing.md },
 }));

@@ -1,11 +1,14 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import type { ReactElement } from 'react';
 import { type StyleProp, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useUnistyles } from 'react-native-unistyles';
+import { useUnistyles, withUnistyles } from 'react-native-unistyles';
 import { TouchableWithoutFeedback } from './TouchableWithoutFeedback';
 import { textFieldStyles } from './textFieldStyles';
 import { useOwnText } from './useOwnText';
 import { type TextFieldProps, useTextField } from './useTextField';
+
+// Components of other packages do not know the styles of our sheets by themselves.
+const SheetTextInput = withUnistyles(BottomSheetTextInput);
 
 type Accessory = ReactElement | ((props: object) => ReactElement | null);
 
@@ -67,7 +70,7 @@ export function TextInputBasic({
       >
         {accessoryLeft && <View pointerEvents="box-none">{accessoryOf(accessoryLeft)}</View>}
         {bottomSheetTextEnabled ? (
-          <BottomSheetTextInput
+          <SheetTextInput
             {...common}
             ref={(input) => {
               inputRef.current = input ?? null;
