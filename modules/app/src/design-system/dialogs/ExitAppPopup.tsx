@@ -27,21 +27,14 @@ export function ExitAppPopup({ showExitAppPopup, setShowExitAppPopup }: ExitAppP
     >
       <BottomSheetV2.Header title={tFunc('common:exitApp')} onClose={close} style={styles.header} />
       <BottomSheetV2.Body>
-        <Flex
-          vertical
-          block
-          alignItems="flex-start"
-          justifyContent="center"
-          style={gutters.xxl2BPadding}
-        >
-          <LgR>{tFunc('common:exitAppContent')}</LgR>
-        </Flex>
+        <LgR>{tFunc('common:exitAppContent')}</LgR>
       </BottomSheetV2.Body>
       <BottomSheetV2.Footer style={gutters.md1BPadding}>
         <Flex alignItems="center" justifyContent="space-between" flexGap="md1">
           <Button
             testID="exit-app-popup-cancel"
             variant="tab"
+            borderLess
             title={<LgB>{tFunc('common:cancel')}</LgB>}
             style={[gutters.sm2HPadding, styles.button, styles.cancel]}
             onPress={close}
@@ -49,6 +42,7 @@ export function ExitAppPopup({ showExitAppPopup, setShowExitAppPopup }: ExitAppP
           <Button
             testID="exit-app-popup-yes"
             variant="tab"
+            borderLess
             title={<LgB color="main.text.onBg">{tFunc('common:yesExit')}</LgB>}
             style={[gutters.sm2HPadding, styles.button, styles.exit]}
             onPress={() => {

@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   box: {
     borderRadius: 8,
+    // The screen behind is not darkened, and a white one would swallow a white box.
+    boxShadow: '0 4px 24px rgba(0, 0, 0, 0.3)',
     width: '90%',
     variants: { isFullScreen: { true: { borderRadius: 0, flex: 1, width: '100%' } } },
   },

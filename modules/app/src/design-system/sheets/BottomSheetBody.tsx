@@ -4,6 +4,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { testProps } from '../layout/testProps';
 
+/**
+ * How far a body that does not scroll reaches under the footer or the lower edge of the sheet, so that
+ * its colour goes on where a sheet is pulled too far.
+ */
+const OVERLAP = 52;
+const LOWER_PADDING = 24;
+
 interface BottomSheetBodyProps {
   children?: ReactNode;
   scrollEnabled?: boolean;
@@ -35,7 +42,11 @@ export function BottomSheetBody({
       bounces={false}
       horizontal={isHorizontal}
       scrollEnabled={scrollEnabled}
-      style={[showTitleDivider && { top: -1 }, scrollContainerStyle]}
+      style={[
+        !scrollEnabled && { marginBottom: -OVERLAP },
+        showTitleDivider && { top: -1 },
+        scrollContainerStyle,
+      ]}
       {...testProps(testId)}
     >
       <View style={[styles.content, style]}>{children}</View>
@@ -50,7 +61,10 @@ const styles = StyleSheet.create(({ colors, spacing }, { screen }) => ({
     paddingHorizontal: spacing.lg,
     paddingTop: spacing.md,
     variants: {
-      scrollEnabled: { true: { paddingBottom: 24 }, false: { paddingBottom: 76 } },
+      scrollEnabled: {
+        true: { paddingBottom: LOWER_PADDING },
+        false: { paddingBottom: LOWER_PADDING + OVERLAP },
+      },
       isHorizontal: { true: { width: screen.width } },
     },
   },

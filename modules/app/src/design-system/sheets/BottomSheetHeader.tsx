@@ -65,7 +65,7 @@ const styles = StyleSheet.create(({ colors: { main } }) => ({
     borderTopRightRadius: 12,
     overflow: 'hidden',
   },
-  /** Keeps the title centred against the cross. */
-  balance: { width: 15 },
+  /** As wide as the cross, so that the title stands in the middle. */
+  balance: { width: 28 },
   title: { flex: 1, textAlign: 'center' },
 }));
