@@ -14,11 +14,12 @@ import { useProductUpdatesSubscription } from './useProductUpdatesSubscription';
 
 /** Keeps the catalogue of contracts up to date, and a live one selected. */
 export function useProductUpdatesHandler(isAppFocused: boolean) {
-  const { refetch: refetchProducts } = useProductsRedactedQuery();
+  // Asking whether the products are there draws this unit again when they arrive.
+  const { refetch: refetchProducts, isSuccess: isCatalogueKnown } = useProductsRedactedQuery();
   const { refetch: refetchExpiries } = useOptionsExpiryInfoQuery(false);
   const updateProduct = useProductQueryUpdater();
   const catalogue = useProductsSelector();
-  useFirstSelection(catalogue.defaultProduct);
+  useFirstSelection(isCatalogueKnown ? catalogue.defaultProduct : undefined);
 
   function productExpired(expired: Partial<Product> | undefined) {
     const { productId, symbol } = useTradeStore.getState();
