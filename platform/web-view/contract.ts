@@ -1,0 +1,60 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** A text that a page posted. Any page can do that, so look at where it comes from. */
+export interface PageMessageEvent {
+  text: string;
+  /** The address of the page that posted it; on some devices only its origin. */
+  pageAddress: string;
+  /** False when another frame or window posted it. */
+  isFromOurFrame: boolean;
+}
+
+export interface NavigationReport {
+  url: string;
+  loading: boolean;
+  canGoBack: boolean;
+}
+
+export interface LoadError {
+  code: number;
+  description: string;
+}
+
+/** What the client can do with a shown page. */
+export interface WebViewHandle {
+  injectJavaScript(script: string): void;
+  goBack(): void;
+  /** Not on iOS. */
+  clearHistory(): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  address: string;
+  /** Runs before the content of each page. */
+  scriptBeforeContent?: string;
+  /** Runs each time that a page has loaded. */
+  scriptAfterLoad?: string;
+  /** Patterns of the addresses to show; the system gets the others. A browser shows all. */
+  allowedAddresses: readonly string[];
+  /** Developers may look into the page. */
+  isInspectable?: boolean;
+  /** Drawn over the page until it has loaded. */
+  renderLoading?: () => ReactElement;
+  /** Drawn in place of a page that did not load. */
+  renderError?: (error: LoadError) => ReactElement;
+  /** At the start and the end of each load, and when a page changes its address by itself. */
+  onNavigation?: (report: NavigationReport) => void;
+  /** 0 to 1. */
+  onProgress?: (fraction: number) => void;
+  /** Also after a load that failed. */
+  onLoadEnd?: (report: { loading: boolean }) => void;
+  onLoadError?: (error: LoadError) => void;
+  /** The system ended the process that draws the page, which stays blank from then on. */
+  onRendererGone?: (report: { didCrash: boolean }) => void;
+  /** Without it pages find no object to post messages with. */
+  onMessage?: (event: PageMessageEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
