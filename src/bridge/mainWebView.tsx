@@ -1,5 +1,7 @@
+import { SEND_MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
 import { generateOnMessageFunction } from '@app/config/web-app/pageScript';
 import { createContext, type ReactNode, type RefObject, useContext } from 'react';
+import { useWebViewStore } from './webViewStore';
 
 /** What native code can do with the web view that shows the exchange's web application. */
 export interface MainWebView {
@@ -22,8 +24,23 @@ export function WebViewProvider({ children }: { children: ReactNode }) {
 
 export const useWebView = () => useContext(WebViewContext);
 
-/** Raises a message in the web application. Without a web view it is lost, never kept. */
+/** What tells of the user, for the web application alone. */
+const PERSONAL_MESSAGES: ReadonlySet<string> = new Set([
+  SEND_MESSAGE_TYPE.AUTH_TOKEN,
+  SEND_MESSAGE_TYPE.DELETED_ACCOUNT_EXISTS,
+  SEND_MESSAGE_TYPE.HYPERVERGE_KYC_RESULT_MESSAGE_NAME,
+  SEND_MESSAGE_TYPE.MOBILE_DEVICE_ID,
+  SEND_MESSAGE_TYPE.MOBILE_OTP_RECEIVED,
+  SEND_MESSAGE_TYPE.OAUTH_SIGNIN_RESPONSE,
+  SEND_MESSAGE_TYPE.USER_PROFILE_UPDATE,
+]);
+
+/**
+ * Raises a message in the web application. Without a web view it is lost, never kept; so is a
+ * personal one while the web view shows a page of somebody else.
+ */
 export function sendToPage(name: string, data: unknown, webView = mainWebView) {
+  if (PERSONAL_MESSAGES.has(name) && !useWebViewStore.getState().isOnWebApplication) return;
   webView.current?.injectJavaScript(generateOnMessageFunction(name, data));
 }
 

@@ -19,6 +19,8 @@ interface WebViewState {
   closeModal: boolean;
   /** The page that the main web view showed last, other than pages that native screens replace. */
   uri: string | undefined;
+  /** Links can lead the main web view to pages of others, which must not learn who the user is. */
+  isOnWebApplication: boolean;
   actions: WebViewActions;
 }
 
@@ -26,6 +28,7 @@ interface WebViewActions {
   clearLandingPageHeader(): void;
   setCloseModal(closeModal: boolean): void;
   setHeader(header: WebViewHeader): void;
+  setIsOnWebApplication(isThere: boolean): void;
   setIsWebViewLoading(isLoading: boolean): void;
   setLandingPageHeader(header: WebViewHeader): void;
   setProgressValue(progress: number): void;
@@ -44,11 +47,13 @@ export const useWebViewStore = create<WebViewState>((set) => ({
   shouldWebViewHandleBack: false,
   closeModal: false,
   uri: undefined,
+  isOnWebApplication: false,
 
   actions: {
     clearLandingPageHeader: () => set({ landingPageHeader: NO_HEADER }),
     setCloseModal: (closeModal) => set({ closeModal }),
     setHeader: (header) => set({ header }),
+    setIsOnWebApplication: (isOnWebApplication) => set({ isOnWebApplication }),
     setIsWebViewLoading: (isWebViewLoading) => set({ isWebViewLoading }),
     setLandingPageHeader: (landingPageHeader) => set({ landingPageHeader }),
     setProgressValue: (progressValue) => set({ progressValue }),

@@ -1,0 +1,80 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView as PhoneWebView } from 'react-native-webview';
+import type { WebViewProps } from './contract';
+
+export function WebView({
+  ref,
+  address,
+  scriptBeforeContent,
+  scriptAfterLoad,
+  allowedAddresses,
+  isInspectable = false,
+  renderLoading,
+  renderError,
+  onNavigation,
+  onProgress,
+  onLoadEnd,
+  onLoadError,
+  onRendererGone,
+  onMessage,
+  style,
+  testID,
+}: WebViewProps) {
+  const view = useRef<PhoneWebView<object>>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      injectJavaScript: (script) => view.current?.injectJavaScript(script),
+      goBack: () => view.current?.goBack(),
+      clearHistory: () => view.current?.clearHistory?.(),
+    }),
+    [],
+  );
+
+  return (
+    <PhoneWebView<object>
+      ref={view}
+      source={{ uri: address }}
+      originWhitelist={allowedAddresses.map(asOrigin)}
+      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
+      injectedJavaScript={scriptAfterLoad}
+      webviewDebuggingEnabled={isInspectable}
+      cacheEnabled
+      textZoom={100}
+      androidLayerType="hardware"
+      startInLoadingState={renderLoading !== undefined}
+      renderLoading={renderLoading}
+      renderError={
+        renderError && ((_domain, code, description) => renderError({ code, description }))
+      }
+      onNavigationStateChange={({ url, loading, canGoBack }) =>
+        onNavigation?.({ url, loading, canGoBack })
+      }
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
+      onLoadEnd={({ nativeEvent }) => onLoadEnd?.({ loading: nativeEvent.loading })}
+      onError={({ nativeEvent: { code, description } }) => onLoadError?.({ code, description })}
+      // Android tells why the process ended, iOS only that it did.
+      onRenderProcessGone={({ nativeEvent }) =>
+        onRendererGone?.({ didCrash: nativeEvent.didCrash })
+      }
+      onContentProcessDidTerminate={() => onRendererGone?.({ didCrash: false })}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent }) =>
+          onMessage({
+            text: nativeEvent.data,
+            pageAddress: nativeEvent.url,
+            isFromOurFrame: true,
+          }))
+      }
+      style={[styles.page, style]}
+      testID={testID}
+    />
+  );
+}
+
+/** The library compares what stands before the first single slash, which of a blob is "blob:https:". */
+const asOrigin = (pattern: string) => pattern.replace(/^(blob:\w+:)\/\/$/, '$1');
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
