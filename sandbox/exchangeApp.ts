@@ -19,12 +19,15 @@ interface Parts {
   clientDir: string;
   operations: ControlOperations;
   restFaults: RestFault[];
+  /** Of the stand-ins for outside pages; known once they are there. */
+  outsidePort: () => number;
 }
 
 const LOCAL_NAMES = new Set(['localhost', '127.0.0.1', '[::1]']);
 
 /** Everything that the exchange answers over HTTP on the client's own origin. */
-export function exchangeApp({ world, clientDir, operations, restFaults }: Parts): Hono {
+export function exchangeApp(parts: Parts): Hono {
+  const { world, clientDir, operations, restFaults, outsidePort } = parts;
   const app = new Hono();
   // A client that the bundler serves lives on another local port.
   const isLocal = (origin: string) =>
@@ -44,7 +47,7 @@ export function exchangeApp({ world, clientDir, operations, restFaults }: Parts)
   );
   app.route('/', pictures());
   app.route('/', clientFiles(clientDir));
-  app.route('/', hostedApp());
+  app.route('/', hostedApp({ outsidePort }));
   app.route('/', sitePages());
   app.get('/', (c) => c.html(PHONE_FRAME));
 

@@ -46,7 +46,15 @@ export async function startSandbox({
   const restFaults: RestFault[] = [];
   const operations = controlOperations({ world, feed, restFaults, realTime });
 
-  const exchange = serverFor(exchangeApp({ world, clientDir, operations, restFaults }));
+  const exchange = serverFor(
+    exchangeApp({
+      world,
+      clientDir,
+      operations,
+      restFaults,
+      outsidePort: () => portOf(outside),
+    }),
+  );
   exchange.on('upgrade', feed.upgrade);
   const origin = await listen(exchange, port, host);
   const outside = serverFor(outsidePages(origin));
@@ -77,11 +85,12 @@ function listen(server: Server, port: number, host: string): Promise<string> {
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, host, () => {
-      const address = server.address() as AddressInfo;
-      resolve(`http://${THIS_MACHINE}:${address.port}`);
+      resolve(`http://${THIS_MACHINE}:${portOf(server)}`);
     });
   });
 }
+
+const portOf = (server: Server) => (server.address() as AddressInfo).port;
 
 function closed(server: Server): Promise<void> {
   return new Promise((resolve) => {

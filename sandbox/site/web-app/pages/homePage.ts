@@ -1,0 +1,34 @@
+import { isInClient } from '../bridge/clientBridge';
+import { el } from '../dom';
+import { footer } from '../parts/footer';
+import { marketList } from '../parts/marketList';
+import { loginButtons } from '../parts/orderForm';
+import type { Page, PageRequest } from '../router';
+import { currentUser } from '../session';
+
+/** In the client the native home comes to the front as soon as this page has loaded. */
+const WAIT_IN_CLIENT_MS = 1000;
+
+export function homePage({ signal }: PageRequest): Page {
+  const user = currentUser();
+  const markets = el('section', { class: 'card' }, el('h2', {}, 'Markets'));
+  const content = el(
+    'main',
+    { class: 'home' },
+    el(
+      'header',
+      { class: 'title' },
+      el('img', { src: '/pictures/mark.svg', width: 28, height: 28, alt: '' }),
+      el('h1', {}, user ? `Hello, ${user.first_name ?? user.email}` : 'Vantu Exchange India'),
+    ),
+    !user && el('section', { class: 'card' }, loginButtons()),
+    markets,
+    footer(),
+  );
+  const start = () => markets.append(marketList('perpetual_futures,futures', signal));
+  if (isInClient()) {
+    const timer = setTimeout(start, WAIT_IN_CLIENT_MS);
+    signal.addEventListener('abort', () => clearTimeout(timer));
+  } else start();
+  return { title: 'Home', content, tab: 'home' };
+}

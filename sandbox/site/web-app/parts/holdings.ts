@@ -1,0 +1,220 @@
+import { sendToClient } from '../bridge/clientBridge';
+import { el, fill, write } from '../dom';
+import { type Order, type Position, watchAccount } from '../exchange/account';
+import { allContracts, type Contract, isOption, profit } from '../exchange/contracts';
+import { listen } from '../exchange/feed';
+import { refusalText } from '../exchange/refusalText';
+import { request } from '../exchange/request';
+import { decimal, decimalsOf, direction, signed } from '../format';
+import { confirmInSheet } from './sheet';
+import { toast } from './toast';
+
+type Contracts = ReadonlyMap<number, Contract>;
+
+interface Price {
+  mark: number;
+  bid: number;
+  ask: number;
+}
+
+/** The user's positions and open orders, live, under two tabs. */
+export function holdings(signal: AbortSignal, onProfit: (total: number) => void = () => {}) {
+  let tab: 'positions' | 'orders' = 'positions';
+  const tabs = {
+    positions: tabButton('Positions', 'web-positions-tab', () => choose('positions')),
+    orders: tabButton('Open orders', 'web-orders-tab', () => choose('orders')),
+  };
+  const positionList = el('ul', { class: 'holdings', testId: 'web-positions' });
+  const orderList = el('ul', { class: 'holdings', testId: 'web-orders' });
+  const choose = (next: typeof tab) => {
+    tab = next;
+    for (const [name, { element }] of Object.entries(tabs)) {
+      element.setAttribute('aria-selected', String(name === tab));
+    }
+    positionList.hidden = tab !== 'positions';
+    orderList.hidden = tab !== 'orders';
+  };
+  choose(tab);
+
+  void allContracts().then((list) => {
+    const contracts: Contracts = new Map(list.map((contract) => [contract.id, contract]));
+    const results = new Map<number, number>();
+    // Ends the price subscriptions of the rows that are shown; new rows bring new ones.
+    let prices = new AbortController();
+    signal.addEventListener('abort', () => prices.abort());
+
+    watchAccount(({ positions, orders }, what) => {
+      if (what === 'positions') {
+        prices.abort();
+        prices = new AbortController();
+        results.clear();
+        const add = (id: number, result: number) => {
+          results.set(id, result);
+          onProfit([...results.values()].reduce((total, each) => total + each, 0));
+        };
+        tabs.positions.count(positions.size);
+        if (positions.size === 0) onProfit(0);
+        const rows = [...positions.values()].map((position) =>
+          positionRow(position, contracts, signal, prices.signal, add),
+        );
+        fill(positionList, rows.length > 0 ? rows : nothing('No open positions'));
+      }
+      if (what === 'orders') {
+        tabs.orders.count(orders.size);
+        const rows = [...orders.values()].reverse().map((order) => orderRow(order, contracts));
+        fill(orderList, rows.length > 0 ? rows : nothing('No open orders'));
+      }
+    }, signal);
+  });
+
+  return el(
+    'section',
+    { class: 'card' },
+    el('div', { class: 'tabs', role: 'tablist' }, tabs.positions.element, tabs.orders.element),
+    positionList,
+    orderList,
+  );
+}
+
+function tabButton(label: string, testId: string, onclick: () => void) {
+  const count = el('span');
+  return {
+    element: el('button', { type: 'button', role: 'tab', testId, onclick }, `${label} `, count),
+    count: (number: number) => write(count, number ? String(number) : ''),
+  };
+}
+
+const nothing = (text: string) => el('li', { class: 'nothing' }, text);
+
+function positionRow(
+  position: Position,
+  contracts: Contracts,
+  signal: AbortSignal,
+  priceSignal: AbortSignal,
+  onResult: (id: number, result: number) => void,
+): HTMLElement {
+  const { product_id: id, product_symbol: symbol, size } = position;
+  const contract = contracts.get(id);
+  const decimals = decimalsOf(contract?.tick_size ?? '0.1');
+  const entry = Number(position.entry_price);
+  const mark = el('dd', {}, '–');
+  const result = el('strong');
+  const showResult = (value: number) => {
+    write(result, signed(value), direction(value));
+    onResult(id, value);
+  };
+  showResult(Number(position.unrealized_pnl ?? 0));
+
+  if (contract) {
+    listen(
+      'mark_price',
+      [`MARK:${symbol}`],
+      (frame) => {
+        if (frame.product_id !== id) return;
+        const price = priceIn(frame);
+        // Options are worth what somebody pays for them now.
+        const leaving = size > 0 ? price.bid : price.ask;
+        const value = isOption(contract) ? leaving : price.mark;
+        write(mark, decimal(value, decimals));
+        if (value) showResult(profit(contract, size, entry, value));
+      },
+      priceSignal,
+    );
+  }
+
+  const close = async () => {
+    const isDone = await act('POST', {
+      product_id: id,
+      side: size > 0 ? 'sell' : 'buy',
+      size: Math.abs(size),
+      order_type: 'market_order',
+      reduce_only: 'true',
+      cancel_orders_accepted: 'true',
+    });
+    if (isDone) toast(`${symbol}: position closed`);
+  };
+  const ask = () =>
+    confirmInSheet(
+      {
+        title: `Close ${symbol}`,
+        text: `${Math.abs(size)} contracts are ${size > 0 ? 'sold' : 'bought'} at the market price.`,
+        action: 'Close position',
+      },
+      signal,
+      close,
+    );
+
+  return el(
+    'li',
+    { testId: `web-position-${symbol}` },
+    el('div', {}, sideTag(size > 0 ? 'Long' : 'Short', size > 0), el('b', {}, symbol), result),
+    el(
+      'dl',
+      {},
+      fact('Size', signed(size, 0)),
+      fact('Entry', decimal(entry, decimals)),
+      el('div', {}, el('dt', {}, 'Mark'), mark),
+      el('button', { type: 'button', testId: `web-close-${symbol}`, onclick: ask }, 'Close'),
+    ),
+  );
+}
+
+const priceIn = (frame: Record<string, unknown>): Price => ({
+  mark: Number(frame.price),
+  bid: Number(frame.best_bid ?? 0),
+  ask: Number(frame.best_ask ?? 0),
+});
+
+function orderRow(order: Order, contracts: Contracts): HTMLElement {
+  const { id, product_id, product_symbol: symbol, side, size, unfilled_size: unfilled } = order;
+  const decimals = decimalsOf(contracts.get(product_id)?.tick_size ?? '0.1');
+  const cancel = async () => {
+    if (await act('DELETE', { id, product_id })) toast(`${symbol}: order cancelled`);
+  };
+  return el(
+    'li',
+    { testId: `web-order-${id}` },
+    el(
+      'div',
+      {},
+      sideTag(side === 'buy' ? 'Buy' : 'Sell', side === 'buy'),
+      el('b', {}, symbol),
+      el('small', {}, orderKind(order)),
+    ),
+    el(
+      'dl',
+      {},
+      fact('Filled', `${size - unfilled} / ${size}`),
+      order.trail_amount
+        ? fact('Trail', order.trail_amount)
+        : fact('Trigger', order.stop_price ? decimal(Number(order.stop_price), decimals) : '–'),
+      fact('Price', order.limit_price ? decimal(Number(order.limit_price), decimals) : 'Market'),
+      el('button', { type: 'button', testId: `web-cancel-${id}`, onclick: cancel }, 'Cancel'),
+    ),
+  );
+}
+
+function orderKind({ order_type: type, stop_order_type: stop, trail_amount: trail }: Order) {
+  if (trail) return 'Trailing stop';
+  const name = type === 'limit_order' ? 'limit' : 'market';
+  if (stop === 'take_profit_order') return `Take profit ${name}`;
+  if (stop) return `Stop ${name}`;
+  return name === 'limit' ? 'Limit' : 'Market';
+}
+
+const fact = (name: string, value: string) =>
+  el('div', {}, el('dt', {}, name), el('dd', {}, value));
+
+const sideTag = (text: string, isBuy: boolean) =>
+  el('span', { class: `tag ${isBuy ? 'up' : 'down'}` }, text);
+
+async function act(method: 'POST' | 'DELETE', body: object): Promise<boolean> {
+  try {
+    await request(method, '/v2/orders', body);
+    sendToClient('UPDATE_ORDER_POSITION');
+    return true;
+  } catch (error) {
+    toast(refusalText(error), 'bad');
+    return false;
+  }
+}
