@@ -1,0 +1,3 @@
+import type { RestartApp } from './contract';
+
+export const restartApp: RestartApp = () => globalThis.location.reload();

@@ -1,0 +1,10 @@
+export interface AppStore {
+  /** Under which id the store knows this app. */
+  readonly appId: string;
+  /** The version that runs, such as "1.0.0". */
+  readonly installedVersion: string | undefined;
+  /** The version that users can get. Fails where the store does not tell. */
+  readLatestVersion(): Promise<string>;
+  /** The address of an app's page: one that opens the store itself, where there is such an app. */
+  playStorePage(appId: string): string;
+}
