@@ -3,6 +3,7 @@ import { EnvironmentProviderWrapper } from '@app/api/environment/EnvironmentProv
 import { i18n } from '@app/config/texts/i18n';
 import { EventProvider } from '@app/design-system/screen/EventProvider';
 import { StatusBarWrapper } from '@app/design-system/screen/StatusBarWrapper';
+import { KeyboardProvider } from '@platform/keyboard';
 import { WebViewProvider } from '@shell/bridge/mainWebView';
 import { CrashReportBoundary } from '@shell/services/crash-reporting/CrashReportBoundary';
 import { withCrashReporting } from '@shell/services/crash-reporting/withCrashReporting';
@@ -23,7 +24,9 @@ export const App = withCrashReporting(() => (
               <GestureHandlerRootView style={styles.fill}>
                 <EventProvider>
                   <WebViewProvider>
-                    <AppNavigator />
+                    <KeyboardProvider>
+                      <AppNavigator />
+                    </KeyboardProvider>
                   </WebViewProvider>
                 </EventProvider>
               </GestureHandlerRootView>

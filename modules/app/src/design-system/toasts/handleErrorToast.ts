@@ -119,17 +119,23 @@ const SILENT_MUTATIONS = new Set<string>([
 export function handleErrorToast(code?: string, mutationKey?: string) {
   const notice = NOTICES.get(code);
   if (notice) {
-    const isShownByScreen =
-      code === API_ERRORS.BAD_SCHEMA && mutationKey === MUTATION_KEYS.USER_PROFILE;
-    if (!isShownByScreen) showError(notice.title(), notice.message(), notice.id);
+    if (hasErrorToast(code, mutationKey)) showError(notice.title(), notice.message(), notice.id);
     return;
   }
 
   const message = tFunc('errors:generalErrorMessageAlt');
-  if (mutationKey && !SILENT_MUTATIONS.has(mutationKey) && !SILENT_CODES.has(code)) {
-    showError('Error', message);
-  }
+  if (hasErrorToast(code, mutationKey)) showError('Error', message);
   log.error('Error', message);
+}
+
+/** Whether `handleErrorToast` shows something, for screens that fill in where it is silent. */
+export function hasErrorToast(code?: string, mutationKey?: string): boolean {
+  if (NOTICES.has(code)) {
+    return !(code === API_ERRORS.BAD_SCHEMA && mutationKey === MUTATION_KEYS.USER_PROFILE);
+  }
+  return (
+    Boolean(mutationKey) && !SILENT_MUTATIONS.has(mutationKey ?? '') && !SILENT_CODES.has(code)
+  );
 }
 
 function showError(title: string, message: string, id?: string) {

@@ -1,0 +1,26 @@
+import { serverErrorCodeOf } from '@app/api/http/ApiError';
+import { tFunc } from '@app/config/texts/i18n';
+import { hasErrorToast } from '@app/design-system/toasts/handleErrorToast';
+import { toastCards } from '@app/design-system/toasts/useToast';
+
+type SetFieldText<Field> = (field: Field, text: string) => void;
+
+/**
+ * Shows a failure beside its field. When there is no text for it and the common handling of failures
+ * is silent too, the user gets the general notice, so that no press ends in nothing.
+ */
+export function showFailure<Field>(
+  failure: unknown,
+  mutationKey: string,
+  describe: (failure: unknown, setFieldError: SetFieldText<Field>) => void,
+  setFieldError: SetFieldText<Field>,
+) {
+  let isShown = false;
+  describe(failure, (field, text) => {
+    isShown = true;
+    setFieldError(field, text);
+  });
+  if (!isShown && !hasErrorToast(serverErrorCodeOf(failure), mutationKey)) {
+    toastCards.error('Error', tFunc('errors:generalErrorMessageAlt'));
+  }
+}

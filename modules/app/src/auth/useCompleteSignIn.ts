@@ -1,0 +1,143 @@
+import { useUpdateUserProfile } from '@app/api/profile/profileWrites';
+import { handleUserDataUpdate } from '@app/api/session/useUserDetails';
+import type { LoginResult } from '@app/api/sign-in/loginResult';
+import { APPSFLYER_EVENTS } from '@app/config/constants/eventNames';
+import { DEFAULT_REFERRAL_CODE } from '@app/config/environment/appConstants';
+import { appEventBus } from '@app/config/names/appEventBus';
+import { EVENT_NAMES } from '@app/config/names/appEvents';
+import { setSentryUser } from '@app/config/reporting/crashReports';
+import {
+  selectAppsFlyerId,
+  selectAppsFlyerInstallConversionData,
+  useAppsFlyerActions,
+} from '@shell/services/attribution/attributionStore';
+import { trackMoengageLogin, trackMoengageSignup } from '@shell/services/engagement/engagement';
+import { useCallback } from 'react';
+import { getReferralCode } from './referralCode';
+import { type AuthTracking, useAuthMixPanelTracking } from './useAuthMixPanelTracking';
+
+/** A login that the server has finished. */
+export interface FinishedSignIn {
+  user: LoginResult;
+  successType: 'login' | 'signup';
+  pageName: 'Sign-in' | 'Sign-up';
+  /** Go with every analytics event: the kind of login, and what else its way tells. */
+  properties: { type: string; email: string; is_credential_manager?: boolean };
+  /** Whether the server may learn which campaign brought a new user. */
+  sendsAttribution?: boolean;
+}
+
+interface Services extends AuthTracking {
+  updateProfile: ReturnType<typeof useUpdateUserProfile>['mutate'];
+  setAppsFlyerEvent: ReturnType<typeof useAppsFlyerActions>['setAppsFlyerEvent'];
+}
+type Step = (signIn: FinishedSignIn, services: Services) => void;
+
+const installSession: Step = ({ user }) => handleUserDataUpdate(user);
+
+/** The web application takes over the login from this event. */
+const announce: Step = ({ user, successType }) =>
+  appEventBus.emit(EVENT_NAMES.USER_DATA_UPDATE, { successType, user });
+
+const trackLogin: Step = ({ properties, pageName }, { trackLoginSuccess }) =>
+  trackLoginSuccess({ ...properties, page_name: pageName });
+
+const trackRegistration: Step = ({ properties, pageName }, { trackSignupSuccess }) =>
+  trackSignupSuccess({
+    ...properties,
+    page_name: pageName,
+    referral_code: getReferralCode() ?? DEFAULT_REFERRAL_CODE,
+  });
+
+const trackVerifiedEmail: Step = ({ properties }, { trackSignupEmailVerifySuccess }) =>
+  trackSignupEmailVerifySuccess({
+    ...properties,
+    email_verification_time: new Date().toString(),
+  });
+
+const sendAttribution: Step = ({ user, sendsAttribution }, services) => {
+  const id = selectAppsFlyerId();
+  if (!sendsAttribution || !id) return;
+  const installation = selectAppsFlyerInstallConversionData();
+  services.updateProfile({
+    appsflyer_id: id,
+    appsflyer_media_source: textOf(installation?.media_source),
+    appsflyer_status: textOf(installation?.af_status),
+  });
+  services.setAppsFlyerEvent({
+    eventName: APPSFLYER_EVENTS.SIGNUP_SUCCESS,
+    eventData: {
+      country: user.country,
+      referral_code: getReferralCode() ?? DEFAULT_REFERRAL_CODE,
+      user_id: user.id,
+    },
+  });
+};
+
+const engageLogin: Step = ({ user }) => {
+  if (user.id === undefined) return;
+  trackMoengageLogin({
+    country: textOf(user.country),
+    email: textOf(user.email),
+    firstName: textOf(user.first_name),
+    isMfaEnabled: user.is_mfa_enabled === true,
+    phoneNumber: textOf(user.phone_number),
+    registrationDate: textOf(user.registration_date),
+    userId: user.id,
+  });
+};
+
+const engageSignup: Step = ({ user }) => {
+  if (user.id === undefined) return;
+  trackMoengageSignup({
+    country: textOf(user.country),
+    email: textOf(user.email),
+    registrationDate: textOf(user.registration_date),
+    userId: user.id,
+  });
+};
+
+const nameInCrashReports: Step = ({ user }) => {
+  if (user.id !== undefined) setSentryUser(String(user.id), user.email);
+};
+
+/** What each way to sign in does when it has succeeded, in its order. */
+const WAYS = {
+  email: { login: [installSession, announce, trackLogin] },
+  secondStep: {
+    login: [installSession, announce, trackLogin, engageLogin, nameInCrashReports],
+    signup: [
+      installSession,
+      announce,
+      trackRegistration,
+      trackVerifiedEmail,
+      sendAttribution,
+      engageSignup,
+      nameInCrashReports,
+    ],
+  },
+} satisfies Record<string, Way>;
+export type SignInWay = keyof typeof WAYS;
+type Way = Partial<Record<FinishedSignIn['successType'], readonly Step[]>>;
+
+/** Such a login has no session yet, whatever kind of code it asks for. */
+export const needsSecondStep = ({ pre_2fa_token: stepToken, token }: LoginResult) =>
+  Boolean(stepToken) && !token;
+
+/** Starts the session of a finished login and tells everybody who must know of it, once. */
+export function useCompleteSignIn() {
+  const tracking = useAuthMixPanelTracking();
+  const { mutate: updateProfile } = useUpdateUserProfile();
+  const { setAppsFlyerEvent } = useAppsFlyerActions();
+
+  return useCallback(
+    function completeSignIn(way: SignInWay, signIn: FinishedSignIn) {
+      const services = { ...tracking, updateProfile, setAppsFlyerEvent };
+      const steps: Way = WAYS[way];
+      for (const step of steps[signIn.successType] ?? []) step(signIn, services);
+    },
+    [tracking, updateProfile, setAppsFlyerEvent],
+  );
+}
+
+const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
