@@ -5,4 +5,5 @@ export const appControl: AppControl = {
   exit() {
     if (globalThis.document) document.body.hidden = true;
   },
+  restart: () => location.reload(),
 };

@@ -18,7 +18,12 @@ export const crashLogs: CrashLogs = {
   log(line) {
     tell((sdk, client) => sdk.log(client, line)).catch(() => {});
   },
+  recordError(error) {
+    tell((sdk, client) => sdk.recordError(client, error)).catch(() => {});
+  },
+  setUserId: (id) => tell((sdk, client) => sdk.setUserId(client, id)),
   setAttribute: (name, value) => tell((sdk, client) => sdk.setAttribute(client, name, value)),
+  setAttributes: (attributes) => tell((sdk, client) => sdk.setAttributes(client, attributes)),
   setCollectionEnabled: (isEnabled) =>
     tell((sdk, client) => sdk.setCrashlyticsCollectionEnabled(client, isEnabled)),
 };
