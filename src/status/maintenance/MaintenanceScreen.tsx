@@ -9,7 +9,6 @@ import { images } from '@app/design-system/feedback/images';
 import { gutters } from '@app/design-system/layout/gutters';
 import { BsR, LgSB } from '@app/design-system/text/Text';
 import { appControl } from '@platform/app-control';
-import { restartApp } from '@platform/app-restart';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -64,7 +63,7 @@ export const MaintenanceScreen = memo(function MaintenanceScreen() {
           title={t('common:maintenanceScreen.reload')}
           titleProps={{ variant: 'b2SemiBoldBold' }}
           style={styles.button}
-          onPress={restartApp}
+          onPress={() => appControl.restart()}
           testID="reload-app"
         />
       </View>

@@ -1,3 +1,0 @@
-import type { RestartApp } from './contract';
-
-export const restartApp: RestartApp = () => globalThis.location.reload();
