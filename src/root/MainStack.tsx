@@ -1,3 +1,5 @@
+import { Login } from '@app/auth/Login';
+import { SecurityVerification } from '@app/auth/SecurityVerification';
 import { isAndroid } from '@app/config/layout/platformValues';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { PendingScreen } from '@app/design-system/screen/PendingScreen';
@@ -6,6 +8,9 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useDeepLinks } from '@shell/navigation/useDeepLinks';
+import { LandingPageWebView } from '@shell/web-host/LandingPageWebView';
+import { PrivacyPolicy } from '@shell/web-host/PrivacyPolicy';
+import { TermsOfUse } from '@shell/web-host/TermsOfUse';
 import type { ComponentType } from 'react';
 import { MainBottomTabNavigator } from './BottomTabs';
 import { useDegradedModeRedirect } from './useDegradedModeRedirect';
@@ -25,7 +30,7 @@ const riseIn: NativeStackNavigationOptions = { animation: 'fade_from_bottom' };
 const SCREENS: Readonly<Record<string, StackScreen>> = {
   // Never frozen: the web view works on while other screens lie over it.
   [MAIN_STACK.MAIN]: { component: MainBottomTabNavigator, options: { freezeOnBlur: false } },
-  [MAIN_STACK.LANDING_PAGE_WEBVIEW]: { component: PendingScreen },
+  [MAIN_STACK.LANDING_PAGE_WEBVIEW]: { component: LandingPageWebView },
   [MAIN_STACK.IDFY_KYC_WEBVIEW]: { component: PendingScreen },
   [MAIN_STACK.LOGIN_VIA_QR]: {
     component: PendingScreen,
@@ -49,7 +54,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: { component: PendingScreen, options: slideIn },
   [MAIN_STACK.PROFILE]: { component: PendingScreen, options: slideIn },
 
-  [MAIN_STACK.SECURITY]: { component: PendingScreen },
+  [MAIN_STACK.SECURITY]: { component: SecurityVerification },
   [MAIN_STACK.SIGN_UP_SUCCESS]: { component: PendingScreen },
   [MAIN_STACK.REKYC_DETAILS_VERIFICATION]: { component: PendingScreen, options: riseIn },
   [MAIN_STACK.REKYC_SELFIE_VERIFICATION_FAILED]: { component: PendingScreen, options: riseIn },
@@ -57,9 +62,9 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.PASSWORD_RESET_SUCCESS]: { component: PendingScreen },
   [MAIN_STACK.NEW_PASSWORD]: { component: PendingScreen },
   [MAIN_STACK.SIGN_UP]: { component: PendingScreen, options: riseIn },
-  [MAIN_STACK.LOGIN]: { component: PendingScreen, options: riseIn },
-  [MAIN_STACK.TOS]: { component: PendingScreen },
-  [MAIN_STACK.PRIVACY]: { component: PendingScreen },
+  [MAIN_STACK.LOGIN]: { component: Login, options: riseIn },
+  [MAIN_STACK.TOS]: { component: TermsOfUse },
+  [MAIN_STACK.PRIVACY]: { component: PrivacyPolicy },
   [MAIN_STACK.FORGOT_PASSWORD]: { component: PendingScreen },
   [MAIN_STACK.LINK_ACCOUNT]: { component: PendingScreen },
   [MAIN_STACK.EDIT_PROFILE]: { component: PendingScreen },

@@ -83,8 +83,9 @@ const SIGN_UP: Rules<'email' | 'password'> = {
 
 const setFieldBy =
   <Field extends string>(rules: Rules<Field>) =>
-  (failure: unknown, setFieldError: SetFieldText<Field>) => {
-    const refusal = refusalOf(failure);
+  /** `authType`: where the refused code had been sent. */
+  (failure: unknown, setFieldError: SetFieldText<Field>, authType?: 'phone' | 'email') => {
+    const refusal = { ...refusalOf(failure), ...(authType && { authType }) };
     if (!Object.hasOwn(rules, refusal.code)) return refusal.code;
     const [field, textOf] = rules[refusal.code] ?? [];
     const message = textOf?.(refusal);

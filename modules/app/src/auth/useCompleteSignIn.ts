@@ -120,10 +120,6 @@ const WAYS = {
 export type SignInWay = keyof typeof WAYS;
 type Way = Partial<Record<FinishedSignIn['successType'], readonly Step[]>>;
 
-/** Such a login has no session yet, whatever kind of code it asks for. */
-export const needsSecondStep = ({ pre_2fa_token: stepToken, token }: LoginResult) =>
-  Boolean(stepToken) && !token;
-
 /** Starts the session of a finished login and tells everybody who must know of it, once. */
 export function useCompleteSignIn() {
   const tracking = useAuthMixPanelTracking();

@@ -1,0 +1,33 @@
+import { testProps } from '@app/design-system/layout/testProps';
+import { SmR } from '@app/design-system/text/Text';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+interface DidYouMeanProps {
+  address: string;
+  onPress: () => void;
+}
+
+/** Offers the address as it was typed after the client has corrected it. */
+export function DidYouMean({ address, onPress }: DidYouMeanProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <SmR>{t('authentication:didYouMean')}</SmR>
+      <Pressable
+        hitSlop={10}
+        onPress={onPress}
+        style={styles.address}
+        {...testProps('did-you-mean')}
+      >
+        <SmR color="brand.text.primary">{`${address}?`}</SmR>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ spacing }) => ({
+  row: { flexDirection: 'row', marginTop: spacing.xs },
+  address: { flexShrink: 1 },
+}));
