@@ -2,8 +2,10 @@ import { MAIN_STACK } from '../names/routeNames';
 import { buildSettings } from './buildSettings';
 import { ColorScheme } from './designNames';
 import { APP_URL, IS_IND_EXCHANGE, IS_PRODUCTION_ENV, isProdBuildEnv } from './environment';
+import { sandboxOrigin } from './servers';
 
-const { global: globalSite, india: indiaSite } = buildSettings.sites;
+const globalSite = sandboxOrigin || buildSettings.sites.global;
+const indiaSite = sandboxOrigin || buildSettings.sites.india;
 
 /** Logs are written, analytics events are not sent, and failures show themselves to the developer. */
 export const isDevMode = !isProdBuildEnv;
@@ -61,7 +63,9 @@ export const NOTIFICATION_TYPE = {
 export type NotificationType = (typeof NOTIFICATION_TYPE)[keyof typeof NOTIFICATION_TYPE];
 
 export const ANDROID_PERMISSIONS = {
+  CAMERA: 'android.permission.CAMERA',
   POST_NOTIFICATIONS: 'android.permission.POST_NOTIFICATIONS',
+  WRITE_EXTERNAL_STORAGE: 'android.permission.WRITE_EXTERNAL_STORAGE',
   WRITE_MEDIA_IMAGES: 'android.permission.WRITE_MEDIA_IMAGES',
   WRITE_MEDIA_VIDEO: 'android.permission.WRITE_MEDIA_VIDEO',
 } as const;
