@@ -8,6 +8,8 @@ export interface Engagement {
   setFirstName(firstName: string): void;
   setAttribute(name: string, value: string | boolean): void;
   track(eventName: string, properties: Record<string, string | boolean>): void;
+  /** Where push messages reach this device. Android only. */
+  setPushToken(token: string): void;
   /** Hands over the data of a push message that this service sent. */
   handlePush(data: Record<string, string>): void;
   /** Android needs a channel for each kind of message before the first one is shown. */

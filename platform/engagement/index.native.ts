@@ -38,6 +38,7 @@ export const engagement: Engagement = {
       for (const [name, value] of Object.entries(properties)) attributes.addAttribute(name, value);
       client.trackEvent(eventName, attributes);
     }),
+  setPushToken: (token) => tell((client) => client.passFcmPushToken(token)),
   handlePush: (data) => tell((client) => client.passFcmPushPayload(data)),
   pushAllowed: () =>
     tell((client) => {

@@ -13,6 +13,7 @@ export const engagement: Engagement = {
   setFirstName: record('setFirstName'),
   setAttribute: record('setAttribute'),
   track: record('track'),
+  setPushToken: () => record('setPushToken')(),
   handlePush: record('handlePush'),
   pushAllowed: record('pushAllowed'),
   logOut: record('logOut'),

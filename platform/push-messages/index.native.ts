@@ -3,6 +3,16 @@ import type { RemoteMessage } from '@react-native-firebase/messaging';
 import type { HandlePush, PushMessage, PushMessages } from './contract';
 
 export const pushMessages: PushMessages = {
+  async readToken() {
+    if (!buildManifest.hasFirebase) return '';
+    const sdk = await import('@react-native-firebase/messaging');
+    return sdk.getToken(sdk.getMessaging());
+  },
+  async deleteToken() {
+    if (!buildManifest.hasFirebase) return;
+    const sdk = await import('@react-native-firebase/messaging');
+    await sdk.deleteToken(sdk.getMessaging());
+  },
   listen(handlers) {
     if (buildManifest.hasFirebase) listen(handlers).catch(() => {});
   },

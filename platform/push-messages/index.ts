@@ -7,6 +7,8 @@ declare global {
 
 /** No push reaches a browser build, except from its console and from journeys. */
 export const pushMessages: PushMessages = {
+  readToken: async () => '',
+  deleteToken: async () => {},
   listen({ onForeground }) {
     globalThis.__receivePush = onForeground;
   },

@@ -83,6 +83,8 @@ export function trackMoengageLogin(user: LoggedInUser) {
 export const passPushToMoengage = (data: Record<string, string>) =>
   tell(() => engagement.handlePush(data));
 
+export const setMoengagePushToken = (token: string) => tell(() => engagement.setPushToken(token));
+
 export const allowMoengagePush = () => tell(engagement.pushAllowed);
 
 export const logOutOfMoengage = () => tell(engagement.logOut);

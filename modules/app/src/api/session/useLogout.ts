@@ -2,11 +2,13 @@ import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { SEND_MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
 import { removeLocalData } from '@app/config/storage/asyncStorage';
 import { ports } from '../ports';
+import { loginEnded } from './loginTurn';
 import { removeLogoutQueries } from './removeLogoutQueries';
 import { resetUserData } from './useUserDetails';
 
 /** Logs out here and in the web application. The server is not told. */
 export function handleLogout() {
+  loginEnded();
   ports.navigation.popToTop();
   ports.hostedPage.sendMessage(SEND_MESSAGE_TYPE.LOGOUT, null);
   resetUserData();

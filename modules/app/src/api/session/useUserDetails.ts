@@ -7,11 +7,13 @@ import { queryClient } from '../cache/queryClient';
 import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
 import { forgetFormerUser } from './formerUser';
+import { loginArrived } from './loginTurn';
 import { useUserStore } from './userStore';
 
 /** Installs a login, wherever it was made, or a renewed token of the current one. */
 export function handleUserDataUpdate(user: SessionUser) {
   const { token, expires_at: expiry, main_account: mainAccount } = user;
+  if (user.id !== undefined) loginArrived(user.id);
 
   authTokenMap.set(STORAGE_KEYS.AUTH, token);
   authTokenMap.set(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, mainAccount?.token);

@@ -65,13 +65,16 @@ export function flushMixPanel() {
   analytics.flush();
 }
 
-/** A function that tracks the event together with what is known of user and device at the call. */
+/** Tracks the event together with what is known of user and device. */
+export function trackEventOfUser(eventName: string, params: EventProperties = {}) {
+  const event = { eventName, params: withCommonProperties(params) };
+  runAfterInteractions(() => trackMixPanelEvent(event));
+}
+
+/** The same, for components. */
 export function useTrackMixPanelEvent(eventName: string) {
   return useCallback(
-    (params: EventProperties = {}) => {
-      const event = { eventName, params: withCommonProperties(params) };
-      runAfterInteractions(() => trackMixPanelEvent(event));
-    },
+    (params?: EventProperties) => trackEventOfUser(eventName, params),
     [eventName],
   );
 }

@@ -1,0 +1,6 @@
+import type { AppReview } from './contract';
+
+export const appReview: AppReview = {
+  isAvailable: async () => false,
+  open: async () => {},
+};

@@ -1,0 +1,20 @@
+export interface GoogleAccount {
+  accessToken: string;
+  email: string;
+  idToken: string;
+}
+
+export interface GoogleClients {
+  web: string;
+  ios: string;
+}
+
+/** Failures are errors with the service's `code`. */
+export interface GoogleSignIn {
+  /** Lets the user choose an account; gives only the service's code for it when they choose none. */
+  signIn(clients: GoogleClients): Promise<GoogleAccount | { cancelCode: string }>;
+  /** Whether a sign-in failed because an earlier one is still open. */
+  isStillOpen(error: unknown): boolean;
+  /** Does nothing when nobody is signed in. */
+  signOut(): Promise<void>;
+}

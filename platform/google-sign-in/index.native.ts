@@ -1,0 +1,32 @@
+import type { GoogleSignIn } from './contract';
+
+/** Loaded when first needed: the library ends with an error where its native half is missing. */
+const load = () => import('@react-native-google-signin/google-signin');
+
+let codeOfOpenSignIn: string | undefined;
+
+export const googleSignIn: GoogleSignIn = {
+  async signIn(clients) {
+    const { GoogleSignin, statusCodes } = await load();
+    codeOfOpenSignIn = statusCodes.IN_PROGRESS;
+    GoogleSignin.configure({
+      webClientId: clients.web,
+      iosClientId: clients.ios,
+      offlineAccess: true,
+    });
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    const answer = await GoogleSignin.signIn();
+    if (answer.type !== 'success') return { cancelCode: statusCodes.SIGN_IN_CANCELLED };
+    const { accessToken, idToken } = await GoogleSignin.getTokens();
+    return { accessToken, email: answer.data.user.email, idToken };
+  },
+
+  isStillOpen: (error) =>
+    codeOfOpenSignIn !== undefined &&
+    (error as { code?: unknown } | undefined)?.code === codeOfOpenSignIn,
+
+  async signOut() {
+    const { GoogleSignin } = await load();
+    if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+  },
+};
