@@ -1,0 +1,75 @@
+// Draws the client's pictures from their sources: node scripts/drawImages.mjs
+// Run it after a change in modules/app/src/assets/drawings and commit what it writes.
+import { mkdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { findChromium } from './setup/chromium.mjs';
+import { projectDir } from './setup/projectDir.mjs';
+
+const assets = join(projectDir, 'modules', 'app', 'src', 'assets');
+
+/** Pixels per layout point. Phones scale the one file down where they need fewer. */
+const DENSITY = 3;
+
+const THEMES = {
+  dark: {
+    accent: '#fe8935',
+    glass: '#22242cd9',
+    ink: '#ffffff',
+    line: '#71747a',
+    paper: '#2d303a',
+    shade: '#2d303a',
+  },
+  light: {
+    accent: '#fe6c02',
+    glass: '#ffffffd9',
+    ink: '#121214',
+    line: '#adb1b7',
+    paper: '#e6e9ef',
+    shade: '#ebecf0',
+  },
+};
+
+/** [drawing, image, theme] */
+const IMAGES = [
+  ['aadhar', 'images/aadhar'],
+  ['ladybug', 'images/ladybug'],
+  ['logo', 'images/vedadAvedizizUzozeLogo/dark/vantu-india-logo-dark', 'dark'],
+  ['logo', 'images/vedadAvedizizUzozeLogo/light/vantu-india-logo-light', 'light'],
+  ['emptySearchResults', 'images/emptySearchResultsDark', 'dark'],
+  ['emptySearchResults', 'images/emptySearchResultsLight', 'light'],
+  ['noData', 'images/noData'],
+  ['noSearchResults', 'images/noSearchResultsDark', 'dark'],
+  ['noSearchResults', 'images/noSearchResultsLight', 'light'],
+  ['settings', 'images/settings'],
+  ...['btc', 'eth', 'usdt', 'qira', 'sol', 'xrp', 'usdc'].map((coin) => [
+    `coins/${coin}`,
+    `images/coins/${coin}`,
+  ]),
+  ['splashLogo', 'splash/logo'],
+  ['vantuExcText', 'splash/vantuExcText'],
+  ['indiaText', 'splash/indiaText'],
+];
+
+const fontFaces = Object.entries({ SemiBold: 600, Bold: 700 }).map(([face, weight]) => {
+  const font = readFileSync(join(projectDir, 'public', 'fonts', `Aileron-${face}.ttf`), 'base64');
+  return `@font-face { font-family: Aileron; font-weight: ${weight}; src: url(data:font/ttf;base64,${font}); }`;
+});
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+const page = await browser.newPage({ deviceScaleFactor: DENSITY });
+for (const [drawing, image, theme = 'dark'] of IMAGES) {
+  const colors = Object.entries(THEMES[theme]).map(([name, color]) => `--${name}: ${color};`);
+  await page.setContent(`
+    <style>
+      ${fontFaces.join('\n')}
+      body { margin: 0; }
+      svg { display: block; font-family: Aileron; ${colors.join(' ')} }
+    </style>
+    ${readFileSync(join(assets, 'drawings', `${drawing}.svg`), 'utf8')}`);
+  await page.evaluate(() => document.fonts.ready);
+  const path = join(assets, `${image}@${DENSITY}x.png`);
+  mkdirSync(dirname(path), { recursive: true });
+  await page.locator('svg').screenshot({ path, omitBackground: true });
+}
+await browser.close();
