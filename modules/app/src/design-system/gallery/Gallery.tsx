@@ -7,13 +7,17 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BsSB, H2B, SmR } from '../text/Text';
 import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
 import { ButtonsGallery } from './ButtonsGallery';
+import { CardsGallery } from './CardsGallery';
 import { DialogsGallery } from './DialogsGallery';
+import { FeedbackGallery } from './FeedbackGallery';
 import { GalleryFrame } from './GalleryFrame';
 import { IconsGallery } from './IconsGallery';
 import { InputsGallery } from './InputsGallery';
 import { LayoutGallery } from './LayoutGallery';
+import { PricesGallery } from './PricesGallery';
 import { SelectionGallery } from './SelectionGallery';
 import { SheetsGallery } from './SheetsGallery';
+import { TabsGallery } from './TabsGallery';
 import { TextGallery } from './TextGallery';
 import { ThemeGallery } from './ThemeGallery';
 import { ToastsGallery } from './ToastsGallery';
@@ -30,6 +34,10 @@ const FAMILIES: Record<string, ComponentType> = {
   toasts: ToastsGallery,
   sheets: SheetsGallery,
   dialogs: DialogsGallery,
+  tabs: TabsGallery,
+  feedback: FeedbackGallery,
+  prices: PricesGallery,
+  cards: CardsGallery,
 };
 
 /** The development page that shows every control, in the theme of choice. */
