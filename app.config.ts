@@ -23,14 +23,28 @@ const config: ExpoConfig = {
     bundleIdentifier: process.env.APP_ID_IOS ?? 'com.vantu.exchange.india',
     googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
     infoPlist: {
+      LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp'],
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
       NSPhotoLibraryAddUsageDescription: 'To save pictures that you download.',
+      NSUserTrackingUsageDescription: 'To learn which advertisements lead people to the app.',
     },
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: '/client' },
   plugins: [
     './scripts/prebuild/withWritesSentOnce.cjs',
+    [
+      './scripts/prebuild/withSharedApps.cjs',
+      {
+        packages: [
+          'com.facebook.katana',
+          'com.instagram.android',
+          'org.telegram.messenger',
+          'com.twitter.android',
+          'com.whatsapp',
+        ],
+      },
+    ],
     // The browser finds the same files through `public/fonts/fonts.css`.
     [
       'expo-font',
@@ -42,7 +56,14 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
     [
       'react-native-permissions',
-      { iosPermissions: ['Camera', 'Notifications', 'PhotoLibraryAddOnly'] },
+      {
+        iosPermissions: [
+          'AppTrackingTransparency',
+          'Camera',
+          'Notifications',
+          'PhotoLibraryAddOnly',
+        ],
+      },
     ],
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],

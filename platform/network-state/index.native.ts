@@ -11,6 +11,7 @@ const statusOf = (state: NetInfoState): NetworkStatus => ({
   isConnected: state.isConnected === true,
   isInternetReachable: state.isInternetReachable,
   type: state.type,
+  hasDetails: Boolean(state.details),
   cellularGeneration: state.type === 'cellular' ? state.details.cellularGeneration : null,
 });
 

@@ -7,6 +7,7 @@ function present(): NetworkStatus {
     isConnected: isOnline,
     isInternetReachable: isOnline,
     type: isOnline ? 'unknown' : 'none',
+    hasDetails: false,
     cellularGeneration: null,
   };
 }

@@ -12,6 +12,7 @@ import type { PermissionStatus, Permissions } from './contract';
 const NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 
 const SYSTEM_PERMISSION: Record<string, Permission> = {
+  'ios.permission.APP_TRACKING_TRANSPARENCY': PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY,
   'android.permission.CAMERA': PERMISSIONS.IOS.CAMERA,
   'android.permission.WRITE_MEDIA_IMAGES': PERMISSIONS.IOS.PHOTO_LIBRARY_ADD_ONLY,
   'android.permission.WRITE_MEDIA_VIDEO': PERMISSIONS.IOS.PHOTO_LIBRARY_ADD_ONLY,

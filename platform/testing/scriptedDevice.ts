@@ -7,12 +7,14 @@ const ONLINE: NetworkStatus = {
   isConnected: true,
   isInternetReachable: true,
   type: 'wifi',
+  hasDetails: true,
   cellularGeneration: null,
 };
 const OFFLINE: NetworkStatus = {
   isConnected: false,
   isInternetReachable: false,
   type: 'none',
+  hasDetails: false,
   cellularGeneration: null,
 };
 

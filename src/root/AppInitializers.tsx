@@ -8,6 +8,8 @@ import { useMixpanelUserIdentify } from '@app/config/reporting/analytics';
 import { ENV, isProductionEnv } from '@app/config/shell/constants';
 import { crashLogs } from '@platform/crash-logs';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
+import { useIosAppTrackingTransparencyRequest } from '@shell/device/useIosAppTrackingTransparencyRequest';
+import { useNotifyNetwork } from '@shell/device/useNotifyNetwork';
 import { InitializeAppsflyer } from '@shell/services/attribution/InitializeAppsflyer';
 import { useMoengageInit } from '@shell/services/engagement/engagement';
 import { useNotificationPermission } from '@shell/services/push/useNotificationPermission';
@@ -27,8 +29,10 @@ export const AppInitializers = memo(function AppInitializers() {
     <>
       <FirebaseRemoteConfig />
       <DeviceDetailsInitializer />
+      <IosAppTrackingInitializer />
       <CrashlyticsEnvLogger />
       <AppStateTracker />
+      <NotifyNetworkDownInitializer />
       <MixpanelUserIdentify />
       <UserDetails />
       <AppInitialQueries />
@@ -40,6 +44,16 @@ export const AppInitializers = memo(function AppInitializers() {
 
 function DeviceDetailsInitializer() {
   useSetDeviceDetails();
+  return null;
+}
+
+function IosAppTrackingInitializer() {
+  useIosAppTrackingTransparencyRequest(useWebViewStore((state) => state.isWebViewLoading));
+  return null;
+}
+
+function NotifyNetworkDownInitializer() {
+  useNotifyNetwork();
   return null;
 }
 
