@@ -33,9 +33,7 @@ export const SearchBox = memo(function SearchBox({
   function openSearch() {
     track();
     if (typeof onSearchBoxPress === 'function') return onSearchBoxPress();
-    navigation.dispatch(
-      CommonActions.navigate({ name: MAIN_STACK.SEARCH, params: { source: 'home' } }),
-    );
+    navigation.dispatch(CommonActions.navigate(MAIN_STACK.SEARCH, { source: 'home' }));
   }
 
   return (
