@@ -10,6 +10,7 @@ export { useLocalStorage } from '@app/api/environment/useLocalStorage';
 export { useFavorite } from '@app/api/profile/useFavorite';
 export { useAuthTokenRefresher } from '@app/api/session/useAuthTokenRefresher';
 export { useUserDetails } from '@app/api/session/useUserDetails';
+export { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@app/api/startQueries';
 export { useMixpanelUserIdentify, useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 export { useEvent } from '@app/design-system/screen/EventProvider';
 export { useAppStateWithFocusEffect } from '@app/design-system/screen/useAppStateWithFocusEffect';
@@ -29,6 +30,5 @@ export { usePrivateChannelActions as usePrivateSocketChannelActions } from '@app
 export { useSpotPriceFromSocketByProductId as useSpotPriceFromProductId } from '@app/socket/selectors/useSpotPriceFromSocketByProductId';
 export { useSpotPriceFromSocketBySymbol } from '@app/socket/selectors/useSpotPriceFromSocketBySymbol';
 export { useUSDTConversion } from '@app/socket/selectors/useUSDTConversion';
-export { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@shell/root/AppQueries';
 export { useNotificationPermission } from '@shell/services/push/useNotificationPermission';
 export { useVersionCheck } from '@shell/status/update-prompt/useVersionCheck';

@@ -1,0 +1,35 @@
+import {
+  useBankAccountQuery,
+  useFundsQuery,
+  useSubAccountsEquityQuery,
+} from './account/walletQueries';
+import { useBalancesQuery } from './balances/useBalancesQuery';
+import { useAppliedOffersQuery } from './content/offers';
+import { useBellAlertsQuery } from './content/useBellAlertsQuery';
+import { useFuturesMarketQuery } from './markets/marketQueries';
+import { useRecentSearchQuery } from './markets/searchQueries';
+import { useProductsRedactedQuery } from './products/useProductsRedactedQuery';
+import { useProfileQuery, useUsersProfileQuery } from './profile/useProfileQuery';
+import { useTradePreferencesQuery } from './profile/useTradePreferencesQuery';
+import { useSettingsQuery } from './settings/useSettingsQuery';
+import { useTickerQuery } from './tickers/useTickerQuery';
+
+export function useInitialAppLoadQueries() {
+  useSettingsQuery({ enabled: true });
+  useFundsQuery();
+  useTickerQuery();
+  useProductsRedactedQuery();
+  useFuturesMarketQuery({ filterBy: 'new', pollApi: false });
+}
+
+export function useInitialAuthenticatedQueries() {
+  useProfileQuery();
+  useUsersProfileQuery();
+  useBellAlertsQuery();
+  useBankAccountQuery();
+  useTradePreferencesQuery();
+  useBalancesQuery({ enabled: true });
+  useAppliedOffersQuery();
+  useRecentSearchQuery();
+  useSubAccountsEquityQuery();
+}
