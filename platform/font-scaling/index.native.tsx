@@ -12,7 +12,6 @@ function replaceWithUnscaled(
   name: string,
   Original: ComponentType<{ allowFontScaling?: boolean }>,
 ) {
-  // biome-ignore lint/correctness/noComponentHookFactories: made once for each name
   const Unscaled = (props: object) => <Original {...props} allowFontScaling={false} />;
   // Libraries look for `TextInput.State`, and the style runtime for the display name.
   Object.assign(Unscaled, Original, { displayName: name });

@@ -20,7 +20,7 @@ export function useAppNavigation(): AppNavigation {
   return useMemo(
     () => ({
       navigate: (name, params) =>
-        navigation.dispatch(CommonActions.navigate({ name, params, pop: true })),
+        navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
       push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
       goBack: () => navigation.goBack(),
       popToTop: () => navigation.dispatch(StackActions.popToTop()),

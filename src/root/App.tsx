@@ -3,6 +3,8 @@ import { EnvironmentProviderWrapper } from '@app/api/environment/EnvironmentProv
 import { i18n } from '@app/config/texts/i18n';
 import { EventProvider } from '@app/design-system/screen/EventProvider';
 import { StatusBarWrapper } from '@app/design-system/screen/StatusBarWrapper';
+import { connectToasts } from '@app/design-system/toasts/connectToasts';
+import { ToastHost } from '@app/design-system/toasts/ToastHost';
 import { KeyboardProvider } from '@platform/keyboard';
 import { WebViewProvider } from '@shell/bridge/mainWebView';
 import { CrashReportBoundary } from '@shell/services/crash-reporting/CrashReportBoundary';
@@ -12,6 +14,9 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppNavigator } from './AppNavigator';
+
+// Toasts are views, so they join when the views load.
+connectToasts();
 
 /** Everything that the screens find around them. */
 export const App = withCrashReporting(() => (
@@ -28,6 +33,7 @@ export const App = withCrashReporting(() => (
                       <AppNavigator />
                     </KeyboardProvider>
                   </WebViewProvider>
+                  <ToastHost />
                 </EventProvider>
               </GestureHandlerRootView>
             </SafeAreaProvider>

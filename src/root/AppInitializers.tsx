@@ -6,6 +6,7 @@ import { useUserDetails } from '@app/api/session/useUserDetails';
 import { isDevMode } from '@app/config/environment/appConstants';
 import { useMixpanelUserIdentify } from '@app/config/reporting/analytics';
 import { ENV, isProductionEnv } from '@app/config/shell/constants';
+import { SocketHandlers } from '@app/socket/hub/SocketHandlers';
 import { crashLogs } from '@platform/crash-logs';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
 import { useIosAppTrackingTransparencyRequest } from '@shell/device/useIosAppTrackingTransparencyRequest';
@@ -14,6 +15,7 @@ import { InitializeAppsflyer } from '@shell/services/attribution/InitializeAppsf
 import { useMoengageInit } from '@shell/services/engagement/engagement';
 import { useNotificationPermission } from '@shell/services/push/useNotificationPermission';
 import { FirebaseRemoteConfig } from '@shell/services/remote-config/FirebaseRemoteConfig';
+import { useMaintanceScreenData } from '@shell/status/maintenance/useMaintanceScreenData';
 import { memo, useEffect } from 'react';
 import { AppAuthenticatedQueries, AppInitialQueries } from './AppQueries';
 
@@ -33,11 +35,13 @@ export const AppInitializers = memo(function AppInitializers() {
       <CrashlyticsEnvLogger />
       <AppStateTracker />
       <NotifyNetworkDownInitializer />
+      <SocketHandlers />
       <MixpanelUserIdentify />
       <UserDetails />
       <AppInitialQueries />
       <AppAuthenticatedQueriesWrapper />
       <InitializeAppsflyer />
+      <MaintanceScreenData />
     </>
   );
 });
@@ -83,6 +87,11 @@ function MixpanelUserIdentify() {
 
 function UserDetails() {
   useUserDetails();
+  return null;
+}
+
+function MaintanceScreenData() {
+  useMaintanceScreenData();
   return null;
 }
 

@@ -1,5 +1,4 @@
 import { useIsUnderMaintenance } from '@app/api/device/appStatusStore';
-import { PendingScreen } from '@app/design-system/screen/PendingScreen';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import {
   DarkTheme,
@@ -8,6 +7,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { navigationRef } from '@shell/navigation/navigationRef';
+import { MaintenanceScreen } from '@shell/status/maintenance/MaintenanceScreen';
+import { AppUpdatePopup } from '@shell/status/update-prompt/AppUpdatePopup';
 import { type ComponentProps, useMemo, useState } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
 import { AppHandlers } from './AppHandlers';
@@ -36,7 +37,14 @@ export function AppNavigator(props: ContainerProps) {
     >
       <BottomSheetModalProvider>
         <AppHandlers />
-        {isUnderMaintenance ? <PendingScreen /> : <MainStack />}
+        {isUnderMaintenance ? (
+          <MaintenanceScreen />
+        ) : (
+          <>
+            <MainStack />
+            <AppUpdatePopup />
+          </>
+        )}
       </BottomSheetModalProvider>
     </NavigationContainer>
   );

@@ -8,6 +8,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useDeepLinks } from '@shell/navigation/useDeepLinks';
+import { DegradedModeNotifyScreen } from '@shell/status/degraded-mode/DegradedModeNotifyScreen';
 import { LandingPageWebView } from '@shell/web-host/LandingPageWebView';
 import { PrivacyPolicy } from '@shell/web-host/PrivacyPolicy';
 import { TermsOfUse } from '@shell/web-host/TermsOfUse';
@@ -43,7 +44,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.RESOURCES]: { component: PendingScreen },
   [MAIN_STACK.ALGO_HUB]: { component: PendingScreen },
   [MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN]: {
-    component: PendingScreen,
+    component: DegradedModeNotifyScreen,
     options: { animation: 'none', gestureEnabled: false },
   },
   [MAIN_STACK.SEARCH]: { component: PendingScreen, options: { animation: 'fade' } },

@@ -1,9 +1,12 @@
 import { askedFamily } from '@app/design-system/gallery/askedFamily';
+import { bootSplash } from '@platform/boot-splash';
 import { lazy, Suspense } from 'react';
 
-const Gallery = lazy(async () => ({
-  default: (await import('@app/design-system/gallery/Gallery')).Gallery,
-}));
+const Gallery = lazy(async () => {
+  const gallery = await import('@app/design-system/gallery/Gallery');
+  bootSplash.hide({ fade: false });
+  return { default: gallery.Gallery };
+});
 
 const family = askedFamily();
 

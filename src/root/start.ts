@@ -1,5 +1,6 @@
 import { connectConfig } from '@app/api/connectConfig';
 import { initAuthTokenMap } from '@app/api/session/authTokenMap';
+import { checkAuthTokenExpiryAndLogout } from '@app/api/session/expiredLogin';
 import { SOCKET_URLS } from '@app/config/environment/addresses';
 import { ENV, INTERNET_REACHABILITY_URL } from '@app/config/environment/environment';
 import { WebSocketManager } from '@app/socket/connection/WebSocketManager';
@@ -43,6 +44,7 @@ export function start() {
   enableMapSet();
   initAuthTokenMap();
   enableScreens(true);
+  checkAuthTokenExpiryAndLogout();
   verifiedNetInfoListenerManager.setOptions({
     debounceMs: 500,
     verificationTimeoutMs: 5000,

@@ -35,7 +35,6 @@ function useVisit({ onFocused, onBlurred }: ScreenVisit, dependencies: Dependenc
       setIsReady(false);
       onBlurred?.();
     };
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names the other reasons
   }, [onFocused, onBlurred, ...dependencies]);
   return [isReady, begin] as const;
 }
