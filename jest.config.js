@@ -15,8 +15,6 @@ module.exports = {
     '^@app/(.*)$': '<rootDir>/modules/app/src/$1',
     '^@platform/([^/]+)$': '<rootDir>/platform/$1/index.ts',
     '^@platform/(.*)$': '<rootDir>/platform/$1',
-    // Only the bundler finds the densities of a picture by its plain name.
-    '^(.*/assets/(?:images|splash)/.+)[.]png$': '$1@3x.png',
     '^react-native-unistyles$': '<rootDir>/scripts/jest/unistyles.ts',
   },
   transformIgnorePatterns: [

@@ -8,8 +8,8 @@ import { projectDir } from './setup/projectDir.mjs';
 
 const assets = join(projectDir, 'modules', 'app', 'src', 'assets');
 
-/** Pixels per layout point. Phones scale the one file down where they need fewer. */
-const DENSITY = 3;
+/** File name endings by pixels per layout point. Phones scale the larger picture to their screens. */
+const DENSITIES = { 1: '', 3: '@3x' };
 
 const THEMES = {
   dark: {
@@ -56,20 +56,26 @@ const fontFaces = Object.entries({ SemiBold: 600, Bold: 700 }).map(([face, weigh
   return `@font-face { font-family: Aileron; font-weight: ${weight}; src: url(data:font/ttf;base64,${font}); }`;
 });
 
-const browser = await chromium.launch({ executablePath: findChromium() });
-const page = await browser.newPage({ deviceScaleFactor: DENSITY });
-for (const [drawing, image, theme = 'dark'] of IMAGES) {
+function pageOf(drawing, theme) {
   const colors = Object.entries(THEMES[theme]).map(([name, color]) => `--${name}: ${color};`);
-  await page.setContent(`
+  return `
     <style>
       ${fontFaces.join('\n')}
       body { margin: 0; }
       svg { display: block; font-family: Aileron; ${colors.join(' ')} }
     </style>
-    ${readFileSync(join(assets, 'drawings', `${drawing}.svg`), 'utf8')}`);
-  await page.evaluate(() => document.fonts.ready);
-  const path = join(assets, `${image}@${DENSITY}x.png`);
-  mkdirSync(dirname(path), { recursive: true });
-  await page.locator('svg').screenshot({ path, omitBackground: true });
+    ${readFileSync(join(assets, 'drawings', `${drawing}.svg`), 'utf8')}`;
+}
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+for (const [density, ending] of Object.entries(DENSITIES)) {
+  const page = await browser.newPage({ deviceScaleFactor: Number(density) });
+  for (const [drawing, image, theme = 'dark'] of IMAGES) {
+    await page.setContent(pageOf(drawing, theme));
+    await page.evaluate(() => document.fonts.ready);
+    const path = join(assets, `${image}${ending}.png`);
+    mkdirSync(dirname(path), { recursive: true });
+    await page.locator('svg').screenshot({ path, omitBackground: true });
+  }
 }
 await browser.close();

@@ -1,5 +1,5 @@
 /** What a bundler makes of an imported picture. */
 export type Picture = number | { uri: string; width: number; height: number };
 
-/** The picture in the density that it was drawn in. */
+/** The picture in a density that looks sharp on the screen. */
 export type SharpPicture = (picture: Picture) => Picture;
