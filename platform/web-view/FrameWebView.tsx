@@ -56,7 +56,12 @@ export function WebView(props: WebViewProps) {
 }
 
 const FRAME: CSSProperties = { flex: 1, width: '100%', border: 0 };
-const WAY_OUT: CSSProperties = { padding: 12, background: '#1b1e24', textAlign: 'center' };
+const WAY_OUT: CSSProperties = {
+  padding: 12,
+  background: '#1b1e24',
+  textAlign: 'center',
+  textDecoration: 'none',
+};
 const styles = StyleSheet.create({
   view: { flex: 1 },
   wayOut: { color: '#ffffff', fontFamily: 'Aileron-SemiBold', fontSize: 14 },

@@ -146,6 +146,7 @@ export class FramedPage implements WebViewHandle {
     });
     // Also when the page itself writes its history, and when the user goes back in it.
     page.navigation.addEventListener('currententrychange', () => this.report(false));
+    page.addEventListener('keydown', passBackKey);
   }
 
   private report(loading: boolean) {
@@ -166,9 +167,15 @@ export class FramedPage implements WebViewHandle {
   private readable(): Window | undefined {
     try {
       const page = this.frame?.contentWindow;
-      return page?.location.href ? page : undefined;
+      // A frame shows a blank page until the first answer.
+      return page && page.location.href !== 'about:blank' ? page : undefined;
     } catch {
       return undefined;
     }
   }
+}
+
+/** A frame keeps the keys to itself. The one that stands for the back button is for the client. */
+function passBackKey({ key }: KeyboardEvent) {
+  if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keydown', { key }));
 }

@@ -2,6 +2,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@app/config/layout/platformValues';
 import { shellLog } from '@app/config/reporting/log';
 import { LegacyButton } from '@app/design-system/dialogs/LegacyButton';
 import { testProps } from '@app/design-system/layout/testProps';
+import { FONTS } from '@app/design-system/theme/shellThemes';
 import { appControl } from '@platform/app-control';
 import type { LoadError } from '@platform/web-view/contract';
 import { useEffect } from 'react';
@@ -41,5 +42,12 @@ const onLoadStyles = StyleSheet.create(({ legacy: { colors } }) => ({
     paddingHorizontal: 16,
     backgroundColor: colors.componentBackground,
   },
-  text: { marginBottom: 16, textAlign: 'center', fontSize: 14, color: colors.textPrimary },
+  text: {
+    marginBottom: 16,
+    textAlign: 'center',
+    fontFamily: FONTS.regular,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.textPrimary,
+  },
 }));

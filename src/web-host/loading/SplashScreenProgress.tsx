@@ -20,11 +20,9 @@ export function SplashScreenProgress() {
 
   return (
     <View style={styles.screen} {...testProps('web-view-splash')}>
-      <Image
-        source={theme === 'ind_dark' ? splashDark : splashLight}
-        resizeMode="center"
-        style={styles.picture}
-      />
+      <View style={styles.picture}>
+        <Image source={theme === 'ind_dark' ? splashDark : splashLight} style={styles.logo} />
+      </View>
       <View
         accessibilityRole="progressbar"
         accessibilityValue={{ min: 0, max: 100, now: Math.round(progress * 100) }}
@@ -57,7 +55,10 @@ const styles = StyleSheet.create(({ colors: { brand, main } }) => ({
     left: SHIFT,
     width: SCREEN_WIDTH,
     height: SCREEN_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
+  logo: { width: 185, height: 40 },
   bar: {
     position: 'absolute',
     top: (SCREEN_HEIGHT + 100) / 2 - 10,
