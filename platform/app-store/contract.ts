@@ -1,5 +1,5 @@
 export interface AppStore {
-  /** Under which id the store knows this app. */
+  /** Under which id the store knows this app; empty where there is no store. */
   readonly appId: string;
   /** The version that runs, such as "1.0.0". */
   readonly installedVersion: string | undefined;

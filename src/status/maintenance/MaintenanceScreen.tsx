@@ -86,7 +86,7 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.colors.main.bg.primary,
     borderColor: theme.colors.main.bg.tertiary,
   },
-  gears: { bottom: -25, position: 'absolute', right: -25 },
+  gears: { bottom: -25, height: 48, position: 'absolute', right: -25, width: 60 },
   centred: { textAlign: 'center' },
   timer: {
     alignItems: 'center',
@@ -95,7 +95,16 @@ const styles = StyleSheet.create((theme) => ({
     gap: theme.spacing['2xs'],
     padding: theme.spacing.lg,
   },
-  buttons: { bottom: 0, flexDirection: 'row', left: 0, position: 'absolute', right: 0 },
-  button: { flex: 1 },
+  buttons: {
+    ...gutters.sm2Padding,
+    ...gutters.sm1Gap,
+    bottom: 0,
+    flexDirection: 'row',
+    left: 0,
+    position: 'absolute',
+    right: 0,
+  },
+  // Paddings of their own would make them differ in width.
+  button: { flex: 1, paddingHorizontal: 0 },
   exit: { height: scaleSize(47, 'height'), justifyContent: 'center' },
 }));

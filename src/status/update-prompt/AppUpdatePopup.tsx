@@ -45,14 +45,13 @@ export function AppUpdatePopup() {
       sliderMaxHeight={scaleSize(360)}
       detached
       bottomInset={200}
-      style={[SHEET_SHADOW, gutters.sm1HMargin]}
+      style={[FLOATING, gutters.sm1HMargin]}
       sheetContainerStyle={styles.sheet}
       handleIndicatorStyle={{
         backgroundColor: legacyColors.overlayBackground,
         opacity: opacity.level3,
       }}
       headerContainerStyle={styles.header}
-      contentContainerStyle={styles.centred}
     >
       <View style={styles.content}>
         <LogoTile style={styles.logo} />
@@ -78,7 +77,8 @@ export function AppUpdatePopup() {
   );
 }
 
-const SHEET_SHADOW = {
+const FLOATING = {
+  borderRadius: 30,
   elevation: 12,
   shadowColor: '#000',
   shadowOffset: { width: 0, height: 6 },
@@ -88,13 +88,13 @@ const SHEET_SHADOW = {
 
 const styles = StyleSheet.create((theme) => ({
   sheet: {
+    alignItems: 'center',
     backgroundColor: theme.legacy.colors.appBackground,
     borderRadius: 30,
     paddingHorizontal: 0,
   },
   header: { ...gutters.xs1TMargin, ...gutters.sm1TPadding, ...gutters.xs2RPadding },
-  centred: { alignItems: 'center' },
-  content: { ...gutters.md2HPadding, flex: 1 },
+  content: { ...gutters.md2HPadding, ...gutters.sm1BPadding, flex: 1 },
   logo: {
     ...gutters.sm1VMargin,
     backgroundColor: theme.legacy.colors.infoBackground,
