@@ -18,4 +18,4 @@ function extensionOf(name: string) {
 }
 
 /** "application/pdf" gives "pdf"; what follows the first other sign is left out. */
-export const extensionOfType = (mimeType: string) => /\/([a-z0-9+-]+)/i.exec(mimeType)?.[1];
+export const extensionOfType = (mimeType: string) => /^[^/]*\/([a-z0-9+-]+)/i.exec(mimeType)?.[1];

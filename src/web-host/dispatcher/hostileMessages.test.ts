@@ -14,27 +14,12 @@ import { webViewObjects } from '@shell/bridge/webViewObjects';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
 import fc from 'fast-check';
 import { dispatchPageMessage } from './dispatchPageMessage';
-import type { PageHost } from './PageHost';
+import { posted, scriptedHost } from './testing/scriptedHost';
 
 const changes: string[] = [];
 const noting = (name: string) => () => void changes.push(name);
 
-const host: PageHost = {
-  webView: { current: { injectJavaScript: noting('injectJavaScript') } },
-  navigate: noting('navigate'),
-  isFocused: () => true,
-  onAppLoaded: noting('onAppLoaded'),
-  onHistoryChange: noting('onHistoryChange'),
-  setColorScheme: noting('setColorScheme'),
-  refreshAfterOrder: noting('refreshAfterOrder'),
-  refreshAfterLogin: noting('refreshAfterLogin'),
-  smsCodes: {
-    generateAppHashCodeForOTP: noting('generateAppHashCodeForOTP'),
-    listenToOTPSMS: noting('listenToOTPSMS'),
-    removeSMSListener: noting('removeSMSListener'),
-  },
-  done: { pushRegistration: false, riskLogin: false },
-};
+const host = scriptedHost((call) => changes.push(call));
 
 const text = 'text';
 /** Each name, with a payload that the web application could send. */
@@ -62,11 +47,6 @@ const names = Object.keys(GOOD_PAYLOADS);
 const OPEN: string[] = [MESSAGE_TYPE.HISTORY, MESSAGE_TYPE.CONSOLE];
 
 const own = new URL(WEB_VIEW_URL);
-const event = (messageType: unknown, payload: unknown, pageAddress = own.href) => ({
-  text: JSON.stringify({ messageType, payload }),
-  pageAddress,
-  isFromOurFrame: true,
-});
 
 const noise = fc
   .oneof(
@@ -74,7 +54,7 @@ const noise = fc
     fc.json(),
     fc.constantFrom('null', '[]', '{}', '{"messageType":"LOGOUT"', '"LOGOUT"', '['.repeat(50_000)),
   )
-  .map((posted) => ({ text: posted, pageAddress: own.href, isFromOurFrame: true }));
+  .map((line) => ({ text: line, pageAddress: own.href, isFromOurFrame: true }));
 
 const unknownName = fc
   .tuple(
@@ -84,7 +64,7 @@ const unknownName = fc
     ),
     fc.jsonValue(),
   )
-  .map(([name, payload]) => event(name, payload));
+  .map(([name, payload]) => posted(name, payload));
 
 const noRecord = fc.oneof(
   fc.string(),
@@ -108,7 +88,7 @@ const wrongPayload = fc
     const [field = ''] = Object.keys(good);
     const user = { id: otherField };
     const wrong = { ...good, [field]: field === 'user' ? user : otherField };
-    return event(name, isFieldWrong ? wrong : otherPayload);
+    return posted(name, isFieldWrong ? wrong : otherPayload);
   });
 
 const fromElsewhere = fc
@@ -128,11 +108,11 @@ const fromElsewhere = fc
       ),
     ),
   )
-  .map(([name, pageAddress]) => event(name, GOOD_PAYLOADS[name], pageAddress));
+  .map(([name, pageAddress]) => posted(name, GOOD_PAYLOADS[name], pageAddress));
 
 const fromOtherFrame = fc
   .constantFrom(...names)
-  .map((name) => ({ ...event(name, GOOD_PAYLOADS[name]), isFromOurFrame: false }));
+  .map((name) => ({ ...posted(name, GOOD_PAYLOADS[name]), isFromOurFrame: false }));
 
 /** What nobody reports when it changes. */
 const memory = () =>
@@ -182,7 +162,7 @@ it('leaves the client as it is, whatever comes', async () => {
 
 it('would notice a change', async () => {
   const before = memory();
-  await dispatchPageMessage(event('LOCALE_CHANGE', { locale: 'IT' }), host);
+  await dispatchPageMessage(posted('LOCALE_CHANGE', { locale: 'IT' }), host);
   expect(changes).toEqual(['language']);
   expect(memory()).not.toBe(before);
 });

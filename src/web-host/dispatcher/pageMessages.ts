@@ -4,7 +4,7 @@ import { z } from 'zod';
 
 /** Pages often send null for what they do not have. */
 const optionalText = z.string().nullish().transform(present);
-const flag = z.unknown().transform(Boolean);
+const flag = z.unknown().optional().transform(Boolean);
 const id = z.union([z.number(), z.string()]);
 const base64OrText = z.string();
 
@@ -50,7 +50,7 @@ const kycWorkflow = z.object({
 export const pageMessage = z.discriminatedUnion('messageType', [
   bare(MESSAGE_TYPE.APP_LOADED),
   carrying(MESSAGE_TYPE.HISTORY, z.object({ url: optionalText })),
-  carrying(MESSAGE_TYPE.CONSOLE, z.unknown()),
+  carrying(MESSAGE_TYPE.CONSOLE, z.unknown().optional()),
 
   carrying(MESSAGE_TYPE.LOGIN_CLICKED, authRequest),
   carrying(MESSAGE_TYPE.SIGNUP_CLICKED, authRequest),
