@@ -52,7 +52,13 @@ export function CircularProgress({
   return (
     <View style={[commonStyles.flex1, commonStyles.center]}>
       <View>
-        <Svg width={side} height={side} fill={colors.main.bg.primaryAlt}>
+        <Svg
+          fill={colors.main.bg.primaryAlt}
+          height={side}
+          // The ring touches the edges, which rarely fall on whole pixels.
+          style={{ overflow: 'visible' }}
+          width={side}
+        >
           <G rotation="-90" origin={`${center}, ${center}`}>
             <Circle {...circle} stroke={emptyStrokeColor ?? legacy.colors.componentBackground} />
             <AnimatedCircle

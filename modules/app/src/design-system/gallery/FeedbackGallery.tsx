@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
 import { Button } from '../buttons/Button';
+import { AnimatedSplash } from '../feedback/AnimatedSplash';
 import { AutoImage } from '../feedback/AutoImage';
 import { CircularProgress } from '../feedback/CircularProgress';
 import { Empty } from '../feedback/Empty';
@@ -16,6 +17,7 @@ import { Sample } from './Sample';
 
 export function FeedbackGallery() {
   const { theme, rt } = useUnistyles();
+  const [isSplashOver, setIsSplashOver] = useState(false);
   const [progress, setProgress] = useState(25);
   const isDark = rt.themeName === ColorScheme.IND_DARK;
   return (
@@ -74,6 +76,11 @@ export function FeedbackGallery() {
           {Object.entries(images).map(([name, source]) => (
             <AutoImage key={name} source={source} testID={name} />
           ))}
+        </View>
+      </Sample>
+      <Sample name={`AnimatedSplash, ${isSplashOver ? 'ended' : 'running'}`}>
+        <View style={{ height: 160 }}>
+          <AnimatedSplash onAnimationEnd={() => setIsSplashOver(true)} />
         </View>
       </Sample>
       <Sample name="AutoImage from an address: the size comes with it">
