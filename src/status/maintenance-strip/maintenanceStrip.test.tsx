@@ -103,15 +103,18 @@ it('loses its close button some minutes before a closed strip would return', () 
   expect(home.look()).toBe('fixed');
 });
 
-it('returns with a newer announcement, and after two days at the next start', () => {
+it('returns with a newer announcement', () => {
   announce(NOW + 20 * HOUR);
   const home = openHome();
   home.close();
   home.pass(MINUTE);
   act(() => announce(NOW + 21 * HOUR));
   expect(home.look()).toBe('closable');
+});
 
-  setItemToStorage(STORAGE_KEYS.MAINTENANCE_STRIP_CLOSING_TIME, Date.now() - 2 * DAY);
+it('forgets after two days that it was closed', () => {
+  announce(NOW + 20 * HOUR, NOW - 3 * DAY);
+  setItemToStorage(STORAGE_KEYS.MAINTENANCE_STRIP_CLOSING_TIME, NOW - 2 * DAY);
   expect(openHome().look()).toBe('closable');
 });
 
