@@ -55,7 +55,7 @@ module.exports = {
       name: 'vendor-libraries-behind-platform',
       comment: 'device libraries and vendor SDKs are reached through platform/<service>',
       severity: 'error',
-      from: { path: '^(src|modules)/' },
+      from: { path: '^(src|modules)/', pathNot: '\\.test\\.tsx?$' },
       to: {
         path: [
           'node_modules/(react-native-mmkv|expo-secure-store|expo-constants|mixpanel-react-native)/',
@@ -76,7 +76,8 @@ module.exports = {
       name: 'not-resolvable',
       severity: 'error',
       from: {},
-      to: { couldNotResolve: true },
+      // Pictures are found by the bundler, which picks the file for the screen's sharpness.
+      to: { couldNotResolve: true, pathNot: '\\.png$' },
     },
   ],
   options: {
