@@ -58,10 +58,8 @@ module.exports = {
       from: { path: '^(src|modules)/', pathNot: '\\.test\\.tsx?$' },
       to: {
         path: [
-          'node_modules/(react-native-mmkv|expo-secure-store|expo-constants|mixpanel-react-native)/',
-          'node_modules/@react-native-async-storage/',
-          'node_modules/@sentry/',
-          'node_modules/@react-native-firebase/',
+          'node_modules/(react-native-(appsflyer|blob-util|device-info|hyperkyc-sdk|in-app-review|mmkv|moengage|permissions|share|webview)|expo-(constants|secure-store|splash-screen)|mixpanel-react-native)/',
+          'node_modules/@(notifee|react-native-async-storage|react-native-community|react-native-firebase|react-native-google-signin|sentry)/',
         ],
       },
     },
