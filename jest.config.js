@@ -13,10 +13,7 @@ module.exports = {
   moduleNameMapper: {
     '^@shell/(.*)$': '<rootDir>/src/$1',
     '^@app/(.*)$': '<rootDir>/modules/app/src/$1',
-    '^@platform/([^/]+)$': [
-      '<rootDir>/platform/$1/index.ts',
-      '<rootDir>/platform/$1/index.tsx',
-    ],
+    '^@platform/([^/]+)$': ['<rootDir>/platform/$1/index.ts', '<rootDir>/platform/$1/index.tsx'],
     '^@platform/(.*)$': '<rootDir>/platform/$1',
     '^react-native-unistyles$': '<rootDir>/scripts/jest/unistyles.ts',
   },

@@ -58,7 +58,8 @@ const styles = StyleSheet.create(({ colors: { brand, main } }) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  logo: { width: 185, height: 40 },
+  // The picture has this much room on its right.
+  logo: { width: 185, height: 40, marginLeft: 32 },
   bar: {
     position: 'absolute',
     top: (SCREEN_HEIGHT + 100) / 2 - 10,
