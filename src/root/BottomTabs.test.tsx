@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useWebView, WebViewProvider } from '@shell/bridge/mainWebView';
+import { navigationRef } from '@shell/navigation/navigationRef';
+import {
+  firebaseKeyMarkets,
+  useRemoteConfigStore,
+} from '@shell/services/remote-config/remoteConfigStore';
+import { act, render } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
+import { enableFreeze } from 'react-native-screens';
+import { MainBottomTabNavigator } from './BottomTabs';
+
+const sent: string[] = [];
+let mockWebView: ReturnType<typeof useWebView>;
+
+jest.mock('@app/home/HomeTab', () => ({ HomeTab: () => null }));
+jest.mock('@shell/web-host/VantuWebView', () => ({ VantuWebView: () => <MockHost /> }));
+
+function MockHost() {
+  mockWebView = useWebView();
+  useImperativeHandle(mockWebView, () => ({ injectJavaScript: (script) => sent.push(script) }), []);
+  return null;
+}
+
+it('keeps the page within reach while a native tab is in front', async () => {
+  enableFreeze(true);
+  useRemoteConfigStore.getState().actions.setRemoteConfig({ [firebaseKeyMarkets]: 'false' });
+  render(
+    <WebViewProvider>
+      <NavigationContainer ref={navigationRef}>
+        <MainBottomTabNavigator />
+      </NavigationContainer>
+    </WebViewProvider>,
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe('WEBVIEW');
+  await act(async () => navigationRef.navigate('Home'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  mockWebView.current?.injectJavaScript('logout');
+  expect(sent).toEqual(['logout']);
+});
