@@ -36,7 +36,7 @@ export interface MarketListRow extends MarketRow {
   leftColumn: { title: string; description: string; showFavorite: false };
   centerColumn: { title: string; description: string };
   rightColumn: {
-    value: Numeric;
+    value: number;
     isNegative: boolean;
     badgeColor: 'negative' | 'positive';
     showPercentage: true;
@@ -59,8 +59,8 @@ export const processMarketsQueryData = (
     : [];
 
 function listRow(row: MarketRow, filterBy: string | undefined): MarketListRow {
-  const change = row.price_change ?? 0;
-  const isNegative = numberOf(change) < 0;
+  const change = numberOf(row.price_change);
+  const isNegative = change < 0;
   return {
     ...row,
     showNewTag: row.tags?.includes('new') ?? false,

@@ -49,7 +49,7 @@ it.each([
     future('C-BTC-96000-300126', { contract_type: 'call_options', price_change: '-2.5' }),
     {
       leftColumn: { title: 'C-BTC-96000', description: '' },
-      rightColumn: { value: '-2.5', isNegative: true, badgeColor: 'negative' },
+      rightColumn: { value: -2.5, isNegative: true, badgeColor: 'negative' },
     },
   ],
 ])('shapes %s', (_name, row, expected) => {

@@ -1,0 +1,41 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
+import { MixPanelEventNames } from '@app/config/constants/eventNames';
+import { MAIN_STACK } from '@app/config/names/routeNames';
+import { IconButton } from '@app/design-system/buttons/IconButton';
+import type { IconProps } from '@app/design-system/icons/drawing/iconProps';
+import { useAppNavigation } from '@shell/navigation/useAppNavigation';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SearchIcon } from './SearchIcon';
+
+interface SearchNavigationBtnProps {
+  /** The screen that the search is opened from. */
+  source: 'home' | 'markets';
+  iconColor?: string;
+  iconStyle?: IconProps['style'];
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchNavigationBtn({
+  source,
+  iconColor,
+  iconStyle,
+  style,
+}: SearchNavigationBtnProps) {
+  const { navigate } = useAppNavigation();
+  const track = useTrackMixPanelEvent(MixPanelEventNames.SEARCH_INITIATED);
+
+  function handleSearchPress() {
+    navigate(MAIN_STACK.SEARCH, { source });
+    track({ source });
+  }
+
+  return (
+    <IconButton
+      icon={<SearchIcon color={iconColor} style={iconStyle} />}
+      onPress={handleSearchPress}
+      hitSlop={10}
+      style={style}
+      testID="search-icon"
+    />
+  );
+}
