@@ -6,6 +6,12 @@ import { version } from './package.json';
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = existsSync(firebaseFiles.android) && existsSync(firebaseFiles.ios);
 
+/** What happens on the local exchange is kept from the service. */
+const engagement = {
+  appId: process.env.EXPO_PUBLIC_SANDBOX ? '' : process.env.EXPO_PUBLIC_MOENGAGE_APP_ID,
+  dataCenter: process.env.MOENGAGE_DATA_CENTER || 1,
+};
+
 const config: ExpoConfig = {
   name: 'Vantu Exchange India',
   slug: 'vantu-mobile',
@@ -33,6 +39,9 @@ const config: ExpoConfig = {
   experiments: { baseUrl: '/client' },
   plugins: [
     './scripts/prebuild/withWritesSentOnce.cjs',
+    './scripts/prebuild/withNotificationIcon.cjs',
+    './scripts/prebuild/withOwnBackupRules.cjs',
+    ['./scripts/prebuild/withEngagementStart.cjs', engagement],
     [
       './scripts/prebuild/withSharedApps.cjs',
       {

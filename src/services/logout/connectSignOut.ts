@@ -1,7 +1,14 @@
 import { registerApiPorts } from '@app/api/ports';
+import { isIOS } from '@app/config/layout/platformValues';
+import { googleSignIn } from '@platform/google-sign-in';
 import { logOutOfMoengage } from '../engagement/engagement';
 
 /** Called at start-up, before a stored login is looked at: that may end in a logout. */
 export function connectSignOut() {
-  registerApiPorts({ signOut: { signOutOfServices: logOutOfMoengage } });
+  registerApiPorts({ signOut: { signOutOfServices } });
+}
+
+function signOutOfServices() {
+  if (!isIOS) googleSignIn.signOut().catch(() => {});
+  logOutOfMoengage();
 }

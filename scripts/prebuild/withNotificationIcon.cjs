@@ -1,0 +1,28 @@
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { withDangerousMod } = require('expo/config-plugins');
+
+/** The logo in white: of a notification's small picture Android takes the shape alone. */
+const PICTURE = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
+    android:width="24dp"
+    android:height="24dp"
+    android:viewportWidth="48"
+    android:viewportHeight="48">
+  <path android:fillColor="#FFFFFF" android:pathData="M16,0 L48,16 L32,24 L16,16Z" />
+  <path android:fillColor="#FFFFFF" android:pathData="M16,48 L48,32 L32,24 L16,32Z" />
+  <path android:fillColor="#B3FFFFFF" android:pathData="M48,16 V32 L32,24Z" />
+  <path android:fillColor="#B3FFFFFF" android:pathData="M16,16 V32 L0,24Z" />
+</vector>
+`;
+
+/** Android shows no notification whose small picture is not among the app's resources. */
+module.exports = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (mod) => {
+      const folder = join(mod.modRequest.platformProjectRoot, 'app/src/main/res/drawable');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, 'ic_small_icon.xml'), PICTURE);
+      return mod;
+    },
+  ]);
