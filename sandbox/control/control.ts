@@ -183,6 +183,10 @@ export function controlOperations({ world, feed, restFaults, realTime }: Parts) 
     ),
     finishMaintenance: operation(nothing, () => finishMaintenance(world)),
     cancelMaintenance: operation(nothing, () => cancelMaintenance(world)),
+    /** Switches parts of the client: `{ "ENABLE_NATIVE_MARKETS_SCREEN": "false" }`. */
+    setRemoteConfig: operation(z.record(z.string(), z.string()), (values) => {
+      world.remoteConfig = values;
+    }),
     setStatus: operation(
       z.object({ status: z.enum(['live', 'maintenance', 'degraded_mode']) }),
       ({ status }) => changeStatus(world, status),

@@ -12,6 +12,7 @@ import { orderRoutes } from './orderRoutes';
 import { positionRoutes } from './positionRoutes';
 import { profileRoutes } from './profileRoutes';
 import { registrationRoutes } from './registrationRoutes';
+import { remoteConfigRoutes } from './remoteConfigRoutes';
 import { searchRoutes } from './searchRoutes';
 import { tickerRoutes } from './tickerRoutes';
 import { restTopic } from './topic';
@@ -35,5 +36,6 @@ export function restRoutes(world: World): Hono {
   routes.route('/', kycRoutes(topic));
   routes.route('/', contentRoutes(topic));
   routes.route('/', deviceRoutes(topic));
+  routes.route('/', remoteConfigRoutes(topic));
   return routes;
 }

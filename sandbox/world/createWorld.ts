@@ -33,6 +33,7 @@ export function createWorld({
     accounts: new Map(),
     sessions: new Map(),
     signInSteps: new Map(),
+    remoteConfig: {},
     listeners: new Set(),
     lastId: 0,
     movesPerSecond,

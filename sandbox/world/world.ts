@@ -16,6 +16,8 @@ export interface World {
   /** By token. */
   sessions: Map<string, Session>;
   signInSteps: Map<string, SignInStep>;
+  /** Texts by key, as the remote configuration sends them to the client. */
+  remoteConfig: Record<string, string>;
   listeners: Set<(news: News) => void>;
   /** The last number given to an order, a fill or a contract. */
   lastId: number;
