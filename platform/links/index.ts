@@ -1,10 +1,16 @@
+import { showSystemAlert } from '@platform/system-alert';
 import type { Links } from './contract';
 
 export const links: Links = {
   async open(address) {
     globalThis.open(address, '_blank', 'noopener');
   },
-  openAppSettings: async () => false,
+  async openAppSettings() {
+    showSystemAlert('Settings', 'Change this in the site settings of your browser.', [
+      { text: 'OK' },
+    ]);
+    return true;
+  },
   /** The page's address carries it: `?link=` and the whole link, encoded. */
   readInitial: async () =>
     new URLSearchParams(globalThis.location?.search).get('link') ?? undefined,
