@@ -6,7 +6,7 @@ import { openAsyncStore } from './index.native';
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('@platform/key-value-store/encryptedEntries');
+jest.mock('@platform/key-value-store/encryptedEntries', () => ({ encryptedEntries: jest.fn() }));
 
 it('keeps secrets among the encrypted entries, those of older versions included', async () => {
   const encrypted = memoryEntries();
