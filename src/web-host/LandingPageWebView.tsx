@@ -9,28 +9,22 @@ import { useWebViewStore } from '@shell/bridge/webViewStore';
 import { navigationRef } from '@shell/navigation/navigationRef';
 import { useBackHandler } from '@shell/navigation/useBackHandler';
 import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
-import { WebViewHeader } from '@shell/navigation/web-view-header/WebViewHeader';
 import { getWebViewHeader } from '@shell/navigation/web-view-header/webViewHeaderRules';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { LandingPageWebViewHeaderWrapper } from './WebViewHeaderWrapper';
 
 /** A page around the web application or elsewhere: the blog, the support, an offer. */
 export function LandingPageWebView() {
   const { params } = useRoute();
   const { url } = params as { url: string };
   const { webView, goBack, close, handlers } = useLandingPage(url);
-  const header = useWebViewStore((state) => state.landingPageHeader);
 
   return (
     <View style={styles.screen}>
       <KeyboardScrollView contentContainerStyle={styles.page}>
-        <WebViewHeader
-          header={header}
-          handleBackPress={goBack}
-          handleClose={close}
-          testID="landing-page"
-        />
+        <LandingPageWebViewHeaderWrapper handleBackPress={goBack} handleClose={close} />
         <WebView
           ref={webView}
           address={url}

@@ -10,3 +10,8 @@ export function WebViewHeaderWrapper(actions: HeaderActions) {
   const header = useWebViewStore((state) => state.header);
   return <WebViewHeader header={header} {...actions} />;
 }
+
+export function LandingPageWebViewHeaderWrapper(actions: HeaderActions) {
+  const header = useWebViewStore((state) => state.landingPageHeader);
+  return <WebViewHeader header={header} {...actions} testID="landing-page" />;
+}

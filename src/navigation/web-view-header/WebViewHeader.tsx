@@ -27,7 +27,7 @@ export const WebViewHeader = memo(function WebViewHeader({
   if (!visible) return null;
 
   return (
-    <View style={webViewHeaderStyles.row}>
+    <View style={webViewStyles.row}>
       <Text style={styles.title} numberOfLines={1} {...(title && idOf('header-text'))}>
         {title}
       </Text>
@@ -48,7 +48,7 @@ export const WebViewHeader = memo(function WebViewHeader({
         accessibilityLabel="Close"
         hitSlop={12}
         onPress={handleClose}
-        style={webViewHeaderStyles.rightButton}
+        style={webViewStyles.rightButton}
         {...idOf('header-close-button')}
       >
         <CrossIcon color={color} />
@@ -66,7 +66,7 @@ const button = {
 } as const;
 
 /** The screen that reads login codes draws its header alike. */
-export const webViewHeaderStyles = StyleSheet.create(({ colors: { main } }) => ({
+export const webViewStyles = StyleSheet.create(({ colors: { main } }) => ({
   row: {
     height: 56,
     width: '100%',
