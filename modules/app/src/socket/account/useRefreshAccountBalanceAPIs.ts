@@ -1,5 +1,7 @@
 import { useBalancesQuery } from '@app/api/balances/useBalancesQuery';
+import type { Reply } from '@app/api/requests/reply';
 import { useMemoizedFn } from '@app/calculations/hooks/useMemoizedFn';
+import type { Order, Position } from '@app/calculations/records';
 import { useEffect, useState } from 'react';
 import { useOrdersQuery, usePositionsQuery } from './accountQueries';
 import { handleOrdersDataFromAPI } from './mergeOrders';
@@ -12,15 +14,17 @@ const getLastRefreshTime = () => lastRefreshTime;
 
 const { setState } = usePrivateChannelsStore;
 
+export const storePositions = (reply: Reply<Position[]>) =>
+  setState(handlePositionsData({ positionsData: reply }));
+
+export const storeOrdersCount = (reply: Reply<Order[]>) =>
+  setState(handleOrdersDataFromAPI({ orderResponse: reply }));
+
 /** Reads balances, positions and the number of open orders anew. */
 export function useRefreshAccountBalanceAPIs() {
   const balances = useBalancesQuery();
-  const positions = usePositionsQuery({
-    handleResponse: (reply) => setState(handlePositionsData({ positionsData: reply })),
-  });
-  const orders = useOrdersQuery({
-    handleResponse: (reply) => setState(handleOrdersDataFromAPI({ orderResponse: reply })),
-  });
+  const positions = usePositionsQuery({ handleResponse: storePositions });
+  const orders = useOrdersQuery({ handleResponse: storeOrdersCount });
 
   const [isUserWaiting, setIsUserWaiting] = useState(false);
   const isFetching = [balances, positions, orders].some((query) => query.isFetching);
