@@ -41,7 +41,7 @@ export function PolicyWebView({ title, url }: PolicyWebViewProps) {
           allowedAddresses={ALLOWED}
           scriptBeforeContent={themeScript}
           scriptAfterLoad={themeScript}
-          renderLoading={Loading}
+          renderLoading={() => <Loading />}
           onLoadEnd={onLoadEnd}
           onMessage={ignore}
           style={isAndroid && isLoading && styles.hidden}
