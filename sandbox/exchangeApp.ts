@@ -7,6 +7,7 @@ import { settingsRecord } from './records/settingsRecord';
 import { errorBody } from './rest/errorBody';
 import { restRoutes } from './rest/restRoutes';
 import { clientFiles } from './site/clientFiles';
+import { downloads } from './site/downloads';
 import { hostedApp } from './site/hostedApp';
 import { PHONE_FRAME } from './site/phoneFrame';
 import { pictures } from './site/pictures';
@@ -46,6 +47,7 @@ export function exchangeApp(parts: Parts): Hono {
     c.json({ success: true, result: settingsRecord(world) }),
   );
   app.route('/', pictures());
+  app.route('/', downloads());
   app.route('/', clientFiles(clientDir));
   app.route('/', hostedApp({ outsidePort }));
   app.route('/', sitePages());

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { DEMO_EMAIL } from '../world/users';
+import { hostilePage } from './hostilePage';
 import { plainPage } from './plainPage';
 import { sitePages } from './sitePages';
 
@@ -27,6 +28,13 @@ export function outsidePages(exchangeOrigin: string): Hono {
       }),
     ),
   );
+  pages.get('/hostile', (c) => {
+    // By the name that the visitor uses for this machine, because names make different origins.
+    const { origin: outside, hostname } = new URL(c.req.url);
+    const own = new URL(exchangeOrigin);
+    own.hostname = hostname;
+    return c.html(hostilePage({ own: own.origin, outside }));
+  });
   pages.route('/', sitePages());
   pages.get('*', (c) => c.html(plainPage({ title: 'Outside page' })));
   return pages;

@@ -1,3 +1,5 @@
+import { HOSTED_PAGE_SCRIPT } from './hostedPageScript';
+
 /** A quiet page of text. It follows the class "dark" or "light" on its root element. */
 export function plainPage({
   title,
@@ -12,6 +14,7 @@ export function plainPage({
   return `<!doctype html>
 <html lang="en" class="${theme}">
 <head>
+${HOSTED_PAGE_SCRIPT}
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escaped(title)}</title>

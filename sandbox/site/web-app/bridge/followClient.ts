@@ -1,5 +1,5 @@
 import { toast } from '../parts/toast';
-import { openPage, showPage } from '../router';
+import { openPage } from '../router';
 import { endSession, startSession, type User } from '../session';
 import { applyTheme } from '../theme';
 import type { ClientMessage } from './clientBridge';
@@ -20,13 +20,7 @@ export function followClient({ name, data }: ClientMessage): void {
     case 'NATIVE_THEME_SET':
       applyTheme(String(fields.theme));
       break;
-    case 'USER_PROFILE_UPDATE':
-    case 'FAVORITE_UPDATE':
-      // Pages read what they show of the profile when they open.
-      showPage();
-      break;
     case 'DELETED_ACCOUNT_EXISTS':
       toast(`Write to support to get the account ${fields.email} back.`);
-      break;
   }
 }

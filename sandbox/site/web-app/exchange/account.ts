@@ -7,6 +7,8 @@ export interface Position {
   entry_price: string;
   margin: string;
   unrealized_pnl?: string;
+  /** Options: the premium received, or paid with a minus. */
+  realized_cashflow?: string;
 }
 
 export interface Order {

@@ -8,6 +8,7 @@ export interface Contract {
   short_description: string;
   contract_value: string;
   contract_unit_currency: string;
+  underlying_asset_id: number;
   tick_size: string;
   initial_margin: string;
   taker_commission_rate: string;
@@ -23,6 +24,12 @@ export function allContracts(): Promise<Contract[]> {
     throw error;
   });
   return contracts;
+}
+
+/** The coin behind a contract, such as "BTC". */
+export async function underlyingOf(contract: Contract): Promise<string | undefined> {
+  const assets = await get<{ id: number; symbol: string }[]>('/v2/assets');
+  return assets.find(({ id }) => id === contract.underlying_asset_id)?.symbol;
 }
 
 export const isOption = ({ contract_type: type }: Contract) => type.includes('option');

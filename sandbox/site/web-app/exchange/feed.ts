@@ -68,7 +68,9 @@ function receive(frame: Frame): void {
     }
     return;
   }
-  for (const { channel, receive: pass } of subscriptions) if (channel === frame.type) pass(frame);
+  // Some channels begin with a list under a name of its own.
+  const name = frame.type.replace(/_snapshot$/, '');
+  for (const { channel, receive: pass } of subscriptions) if (channel === name) pass(frame);
 }
 
 function logIn(): void {

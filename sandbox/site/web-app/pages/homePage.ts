@@ -1,8 +1,8 @@
 import { isInClient } from '../bridge/clientBridge';
 import { el } from '../dom';
 import { footer } from '../parts/footer';
+import { loginButtons } from '../parts/loginButtons';
 import { marketList } from '../parts/marketList';
-import { loginButtons } from '../parts/orderForm';
 import type { Page, PageRequest } from '../router';
 import { currentUser } from '../session';
 

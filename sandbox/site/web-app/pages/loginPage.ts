@@ -30,7 +30,7 @@ export function loginPage({ query, signal }: PageRequest): Page {
   };
   const receive = (result: User | SecondStep) => {
     if ('token' in result) finish(result);
-    else fill(content, brand('Enter your code'), codeForm(result, receive));
+    else fill(content, brand('Enter your code'), codeForm(result, signal, receive));
   };
 
   listenToClient(({ name, data }) => {
@@ -123,7 +123,11 @@ function passwordForm(receive: (result: User | SecondStep) => void): HTMLElement
   );
 }
 
-function codeForm(step: SecondStep, receive: (result: User | SecondStep) => void): HTMLElement {
+function codeForm(
+  step: SecondStep,
+  signal: AbortSignal,
+  receive: (result: User | SecondStep) => void,
+): HTMLElement {
   const wantsAuthenticator = step.code.includes('mfa');
   const wantsCode = step.code !== 'mfa_code';
   const numeric = { inputmode: 'numeric', maxlength: 6, autocomplete: 'one-time-code' };
@@ -134,6 +138,7 @@ function codeForm(step: SecondStep, receive: (result: User | SecondStep) => void
     : step.code === 'phone_otp'
       ? '/v2/login/login_with_phone_otp'
       : '/v2/login_with_email_code';
+  if (step.code.startsWith('phone')) readSms(signal, (text) => (code.input.value = text));
   return el(
     'form',
     {
@@ -153,6 +158,15 @@ function codeForm(step: SecondStep, receive: (result: User | SecondStep) => void
     wantsAuthenticator && authenticator.element,
     el('button', { class: 'main', testId: 'web-login' }, 'Continue'),
   );
+}
+
+/** The client can read the message with the code, if the user lets it. */
+function readSms(signal: AbortSignal, received: (code: string) => void): void {
+  listenToClient(({ name, data }) => {
+    if (name === 'MOBILE_OTP_RECEIVED') received(String((data as { otp?: string }).otp ?? ''));
+  }, signal);
+  signal.addEventListener('abort', () => sendToClient('REMOVE_OTP_LISTENER'));
+  sendToClient('FETCH_OTP_FROM_SMS');
 }
 
 function field(label: string, testId: string, attributes: Record<string, unknown>) {

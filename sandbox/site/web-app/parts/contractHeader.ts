@@ -7,6 +7,7 @@ import { openSheet } from './sheet';
 
 export interface Ticker {
   mark_price: string;
+  spot_price?: string;
   close?: number;
   open?: number;
   high?: number;

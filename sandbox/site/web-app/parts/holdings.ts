@@ -17,8 +17,14 @@ interface Price {
   ask: number;
 }
 
+/** What positions have earned, and what they are worth beside the wallet's balance; in dollars. */
+interface Totals {
+  profit: number;
+  worth: number;
+}
+
 /** The user's positions and open orders, live, under two tabs. */
-export function holdings(signal: AbortSignal, onProfit: (total: number) => void = () => {}) {
+export function holdings(signal: AbortSignal, onTotals: (totals: Totals) => void = () => {}) {
   let tab: 'positions' | 'orders' = 'positions';
   const tabs = {
     positions: tabButton('Positions', 'web-positions-tab', () => choose('positions')),
@@ -38,7 +44,7 @@ export function holdings(signal: AbortSignal, onProfit: (total: number) => void 
 
   void allContracts().then((list) => {
     const contracts: Contracts = new Map(list.map((contract) => [contract.id, contract]));
-    const results = new Map<number, number>();
+    const results = new Map<number, Totals>();
     // Ends the price subscriptions of the rows that are shown; new rows bring new ones.
     let prices = new AbortController();
     signal.addEventListener('abort', () => prices.abort());
@@ -48,12 +54,12 @@ export function holdings(signal: AbortSignal, onProfit: (total: number) => void 
         prices.abort();
         prices = new AbortController();
         results.clear();
-        const add = (id: number, result: number) => {
-          results.set(id, result);
-          onProfit([...results.values()].reduce((total, each) => total + each, 0));
+        const add = ({ product_id: id, realized_cashflow: paid }: Position, profit: number) => {
+          results.set(id, { profit, worth: profit - Number(paid ?? 0) });
+          onTotals(sum([...results.values()]));
         };
         tabs.positions.count(positions.size);
-        if (positions.size === 0) onProfit(0);
+        onTotals(sum([]));
         const rows = [...positions.values()].map((position) =>
           positionRow(position, contracts, signal, prices.signal, add),
         );
@@ -76,6 +82,11 @@ export function holdings(signal: AbortSignal, onProfit: (total: number) => void 
   );
 }
 
+const sum = (parts: readonly Totals[]): Totals => ({
+  profit: parts.reduce((total, { profit }) => total + profit, 0),
+  worth: parts.reduce((total, { worth }) => total + worth, 0),
+});
+
 function tabButton(label: string, testId: string, onclick: () => void) {
   const count = el('span');
   return {
@@ -91,7 +102,7 @@ function positionRow(
   contracts: Contracts,
   signal: AbortSignal,
   priceSignal: AbortSignal,
-  onResult: (id: number, result: number) => void,
+  onResult: (position: Position, profit: number) => void,
 ): HTMLElement {
   const { product_id: id, product_symbol: symbol, size } = position;
   const contract = contracts.get(id);
@@ -101,7 +112,7 @@ function positionRow(
   const result = el('strong');
   const showResult = (value: number) => {
     write(result, signed(value), direction(value));
-    onResult(id, value);
+    onResult(position, value);
   };
   showResult(Number(position.unrealized_pnl ?? 0));
 

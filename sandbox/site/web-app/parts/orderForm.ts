@@ -1,13 +1,13 @@
-import { isInClient, sendToClient } from '../bridge/clientBridge';
-import { el, fill, write } from '../dom';
+import { sendToClient } from '../bridge/clientBridge';
+import { el, write } from '../dom';
 import { watchAccount } from '../exchange/account';
 import { type Contract, isOption, isSpot } from '../exchange/contracts';
 import { refusalText } from '../exchange/refusalText';
 import { get, post } from '../exchange/request';
 import { amount, decimal } from '../format';
-import { pathNow } from '../router';
 import { currentUser } from '../session';
 import type { Ticker } from './contractHeader';
+import { loginButtons } from './loginButtons';
 import { stepper } from './stepper';
 import { toast } from './toast';
 
@@ -213,32 +213,4 @@ export function orderForm(contract: Contract, signal: AbortSignal, firstSide: Si
       if (!kindNow().hasPrice) refresh();
     },
   };
-}
-
-/** The client has a login of its own; the page's works in both places. */
-export function loginButtons(): HTMLElement {
-  const here = `/app/auth/login?return=${encodeURIComponent(pathNow())}`;
-  const element = el('div', { class: 'stack login-buttons' });
-  if (isInClient()) {
-    fill(
-      element,
-      el(
-        'button',
-        {
-          type: 'button',
-          class: 'main',
-          testId: 'web-native-login',
-          onclick: () => sendToClient('LOGIN_CLICKED', { path: pathNow() }),
-        },
-        'Log in to trade',
-      ),
-      el('a', { href: here, class: 'quiet', testId: 'web-login-link' }, 'Log in on this page'),
-    );
-  } else {
-    fill(
-      element,
-      el('a', { href: here, class: 'main', testId: 'web-login-link' }, 'Log in to trade'),
-    );
-  }
-  return element;
 }

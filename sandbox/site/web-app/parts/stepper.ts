@@ -38,7 +38,7 @@ export function stepper(label: string, testId: string, step: string, changed: ()
     focus: () => input.focus(),
     /** Fills in a first value and leaves it alone from then on. */
     suggest(first: string) {
-      if (!isTouched && document.activeElement !== input) set(first);
+      if (!isTouched && document.activeElement !== input) set(Number(first).toFixed(decimals));
     },
   };
 }
