@@ -1,3 +1,4 @@
+import { Account } from '@app/account/Account';
 import { Login } from '@app/auth/Login';
 import { SecurityVerification } from '@app/auth/SecurityVerification';
 import { isAndroid } from '@app/config/layout/platformValues';
@@ -49,7 +50,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   },
   [MAIN_STACK.SEARCH]: { component: PendingScreen, options: { animation: 'fade' } },
 
-  [MAIN_STACK.ACCOUNT]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.ACCOUNT]: { component: Account, options: slideIn },
   [MAIN_STACK.PREFERENCES]: { component: PendingScreen, options: slideIn },
   [MAIN_STACK.CONFIRMATION]: { component: PendingScreen, options: slideIn },
   [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: { component: PendingScreen, options: slideIn },

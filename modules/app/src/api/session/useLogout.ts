@@ -1,6 +1,7 @@
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { SEND_MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
 import { removeLocalData } from '@app/config/storage/asyncStorage';
+import { removeItemFromStorage } from '@app/config/storage/keyValueStorage';
 import { ports } from '../ports';
 import { loginEnded } from './loginTurn';
 import { removeLogoutQueries } from './removeLogoutQueries';
@@ -13,8 +14,11 @@ export function handleLogout() {
   ports.hostedPage.sendMessage(SEND_MESSAGE_TYPE.LOGOUT, null);
   resetUserData();
   removeLogoutQueries();
+  // The next user starts with hidden balances.
+  removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
   // The shell keeps a copy of the token, with which this phone could still approve logins.
   void removeLocalData(STORAGE_KEYS.AUTH_TOKEN);
+  void removeLocalData(STORAGE_KEYS.USER_ID);
 }
 
 export const useLogout = () => ({ handleLogout });
