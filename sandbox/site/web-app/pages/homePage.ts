@@ -6,7 +6,6 @@ import { marketList } from '../parts/marketList';
 import type { Page, PageRequest } from '../router';
 import { currentUser } from '../session';
 
-/** In the client the native home comes to the front as soon as this page has loaded. */
 const WAIT_IN_CLIENT_MS = 1000;
 
 export function homePage({ signal }: PageRequest): Page {
@@ -26,9 +25,24 @@ export function homePage({ signal }: PageRequest): Page {
     footer(),
   );
   const start = () => markets.append(marketList('perpetual_futures,futures', signal));
-  if (isInClient()) {
-    const timer = setTimeout(start, WAIT_IN_CLIENT_MS);
-    signal.addEventListener('abort', () => clearTimeout(timer));
-  } else start();
+  if (isInClient()) startOnceSeen(markets, signal, start);
+  else start();
   return { title: 'Home', content, tab: 'home' };
+}
+
+/**
+ * In the client a native home comes to the front as soon as this page has loaded. Only while that
+ * cannot be shown do users see this one, so until then it must not take time from the client's start.
+ */
+function startOnceSeen(element: HTMLElement, signal: AbortSignal, start: () => void): void {
+  const observer = new IntersectionObserver(([entry]) => {
+    if (!entry?.isIntersecting) return;
+    observer.disconnect();
+    start();
+  });
+  const timer = setTimeout(() => observer.observe(element), WAIT_IN_CLIENT_MS);
+  signal.addEventListener('abort', () => {
+    clearTimeout(timer);
+    observer.disconnect();
+  });
 }

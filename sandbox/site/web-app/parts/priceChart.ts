@@ -31,9 +31,11 @@ export function priceChart(decimals: number) {
       const y = (price: number) => ((top - price) / range) * HEIGHT;
       const line = points.map((point) => `${x(point).toFixed(1)} ${y(point.price).toFixed(1)}`);
       const path = `M${line.join('L')}`;
+      const step = roundStep(range / LINES);
+      const lowest = Math.ceil((top - range) / step) * step;
       const levels = Array.from(
-        { length: LINES },
-        (_, index) => top - (range * (index + 0.5)) / LINES,
+        { length: Math.ceil((top - lowest) / step) },
+        (_, index) => lowest + index * step,
       );
       fill(
         element,
@@ -59,7 +61,7 @@ export function priceChart(decimals: number) {
             el(
               'span',
               { class: 'level-name', style: `top:${(y(level) / HEIGHT) * 100}%` },
-              decimal(level, Math.min(decimals, 2)),
+              decimal(level, step < 1 ? decimals : 0),
             ),
           ),
         ),
@@ -73,4 +75,10 @@ export function priceChart(decimals: number) {
       );
     },
   };
+}
+
+/** The next larger step of which people can read the multiples: 1, 2 or 5 times a power of ten. */
+function roundStep(least: number): number {
+  const power = 10 ** Math.floor(Math.log10(least));
+  return power * ([1, 2, 5].find((factor) => factor * power >= least) ?? 10);
 }
