@@ -1,99 +1,82 @@
-import { useUserStore } from '@app/api/session/userStore';
-import { useTickerMarkPriceBySymbol } from '@app/api/tickers/tickerSelectors';
-import { VantuIndiaIcon } from '@app/config/brand/VantuIndiaIcon';
-import { ENV } from '@app/config/environment/environment';
+import { useAuthToken } from '@app/bindings/hooks';
 import { MAIN_STACK } from '@app/config/names/routeNames';
-import { isLoginRoute, isSignupRoute, routes } from '@app/config/web-app/routes';
+import { BackHandler } from '@app/design-system/dialogs/BackHandler';
 import { testProps } from '@app/design-system/layout/testProps';
-import { BsR, BsSB, H1SB, SmR } from '@app/design-system/text/Text';
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useWebViewStore } from '@shell/bridge/webViewStore';
-import { useAppNavigation } from '@shell/navigation/useAppNavigation';
-import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
-import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
+import { WhiteSpace } from '@app/design-system/layout/WhiteSpace';
+import { useRoute } from '@react-navigation/native';
+import { HybridBottomNavigationTabs } from '@shell/navigation/bottom-bar/HybridBottomNavigationTabs';
+import { endTimeToHomeSpan } from '@shell/services/crash-reporting/timeToHome';
+import { MaintenanceStrip } from '@shell/status/maintenance-strip/MaintenanceStrip';
+import { lazy, Suspense } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
+import { HomeHeroSection } from './HomeHeroSection';
+import { AuthHeader } from './header/AuthHeader';
+import { PinnedAuthHeader } from './header/PinnedAuthHeader';
+import { SearchHeader } from './header/SearchHeader';
+import { usePinnedAuthHeader } from './header/usePinnedAuthHeader';
+import { homeStyles } from './homeStyles';
+import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
+import { scrollMoves } from './scrollMoves';
+import { useHomeVisit } from './useHomeVisit';
+import { useLinkedPage } from './useLinkedPage';
+import { useStoredUser } from './useStoredUser';
 
-/** A first home screen: what the client is connected to, one live price and ways to other screens. */
-export function HomeTab() {
-  const { t } = useTranslation();
-  const markPrice = useTickerMarkPriceBySymbol('BTCUSD');
-  useLinkedPage();
-
-  return (
-    <View style={styles.screen}>
-      <VantuIndiaIcon />
-      <SmR color="main.text.secondary" {...testProps('environment')}>
-        {ENV}
-      </SmR>
-      <BsR>{`BTCUSD · ${t('trade:markPrice')}`}</BsR>
-      <H1SB {...testProps('btc-mark-price')}>{markPrice ?? '-'}</H1SB>
-      <ScreenLinks />
-    </View>
-  );
-}
-
-function ScreenLinks() {
-  const { navigate } = useAppNavigation();
-  const { customNavigate } = useCustomNavigation();
-  const links = {
-    [MAIN_STACK.MARKETS]: () => navigate(MAIN_STACK.MARKETS),
-    [MAIN_STACK.SEARCH]: () => navigate(MAIN_STACK.SEARCH),
-    [MAIN_STACK.ACCOUNT]: () => navigate(MAIN_STACK.ACCOUNT),
-    Positions: () => customNavigate({ route: routes.account.positions }),
-  };
-  return (
-    <View style={styles.links}>
-      {Object.entries(links).map(([name, open]) => (
-        <Pressable key={name} style={styles.link} onPress={open} {...testProps(`open-${name}`)}>
-          <BsSB>{name}</BsSB>
-        </Pressable>
-      ))}
-    </View>
-  );
-}
-
-/** How long the page that a link asked for stays noted. */
-const LINK_KEPT_MS = 1000;
-
-/** Opens the page of a link that started the client, once the web application has loaded. */
-function useLinkedPage() {
-  const { params } = useRoute();
-  const navigation = useNavigation();
-  const { customNavigate } = useCustomNavigation();
-  const isWebViewLoading = useWebViewStore((state) => state.isWebViewLoading);
-  const appUrl = (params as { appUrl?: string | null } | undefined)?.appUrl;
-
-  useEffect(() => {
-    if (!appUrl || isWebViewLoading) return;
-    const isLoggedIn = useUserStore.getState().user.id !== undefined;
-    if (isLoggedIn && (isLoginRoute(appUrl) || isSignupRoute(appUrl))) return;
-    customNavigate({ route: appUrl });
-    const timer = setTimeout(() => navigation.setParams({ appUrl: null } as object), LINK_KEPT_MS);
-    return () => clearTimeout(timer);
-  }, [appUrl, isWebViewLoading, customNavigate, navigation]);
-}
-
-const styles = StyleSheet.create(({ colors: { main }, cornerRadius, spacing }) => ({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.sm,
-    backgroundColor: main.bg.surface,
-  },
-  links: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: spacing.sm,
-    marginTop: spacing['3xl'],
-  },
-  link: {
-    paddingVertical: spacing.sm,
-    paddingHorizontal: spacing.lg,
-    borderRadius: cornerRadius.md,
-    backgroundColor: main.bg.primary,
-  },
+// The upper part of the screen is there before the code of the lists.
+const HomeContent = lazy(async () => ({
+  default: (await import('./markets-overview/HomeContent')).HomeContent,
 }));
+
+const FRAME_MS = 16;
+
+/** The first native screen: the user's account and the markets. */
+export function HomeTab() {
+  const { isAuthenticated } = useAuthToken();
+  const { isPinned, onTopLayout, onScrolledTo } = usePinnedAuthHeader();
+  const appUrl = useAppUrl();
+  useHomeVisit(appUrl);
+  useLinkedPage(appUrl);
+  useStoredUser();
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrollMoves.notify();
+    if (!isAuthenticated) onScrolledTo(nativeEvent.contentOffset.y);
+  }
+
+  return (
+    <>
+      <BackHandler />
+      <View style={homeStyles.container} onLayout={endTimeToHomeSpan} {...testProps('home-screen')}>
+        <MaintenanceStrip screenName={MAIN_STACK.HOME} />
+        {isAuthenticated && <SearchHeader isHomeScreen />}
+        <ScrollView
+          style={homeStyles.listContainer}
+          nestedScrollEnabled
+          onScroll={handleScroll}
+          scrollEventThrottle={FRAME_MS}
+          stickyHeaderIndices={isAuthenticated ? [1] : [2]}
+          {...testProps('home-scroll')}
+        >
+          {!isAuthenticated && (
+            <View onLayout={onTopLayout}>
+              <AuthHeader />
+            </View>
+          )}
+          <HomeHeroSection />
+          <MarketsOverViewHeader />
+          <Suspense fallback={null}>
+            <HomeContent />
+          </Suspense>
+          {!isAuthenticated && isPinned && <WhiteSpace size="lg2" />}
+        </ScrollView>
+        {!isAuthenticated && <PinnedAuthHeader isShown={isPinned} />}
+        <HybridBottomNavigationTabs />
+      </View>
+      <AccountEquityCardQueries />
+    </>
+  );
+}
+HomeTab.displayName = 'HomeTab';
+
+/** The page that a link asked for. */
+const useAppUrl = () => (useRoute().params as { appUrl?: string | null } | undefined)?.appUrl;

@@ -166,7 +166,7 @@ const NameColumn = memo(function NameColumn({
 }: NameColumnProps) {
   const Title = title.length > LONGEST_LARGE_TITLE ? SmSB : BsSB;
   return (
-    <Flex vertical flex={1} alignItems="flex-start">
+    <Flex vertical flex={1} alignItems="flex-start" justifyContent="flex-end">
       <Flex alignItems="center" flexGap="xs2" style={marketsStyles.symbolContainer}>
         <Title truncate style={SHRINK} {...testProps('contract-card-symbol')}>
           {title}
@@ -219,7 +219,11 @@ const ChangeColumn = memo(function ChangeColumn({
   return (
     <View style={COLUMNS.right}>
       {typeof value === 'number' && (
-        <ColoredBadge {...badge} value={value === 0 ? '0.00' : String(value)} />
+        <ColoredBadge
+          {...badge}
+          value={value === 0 ? '0.00' : String(value)}
+          containerProps={{ alignSelf: 'flex-end' }}
+        />
       )}
       {(!value || value === '-') && value !== 0 && <SmB>-</SmB>}
     </View>

@@ -10,6 +10,7 @@ export interface SessionUser {
   first_name?: string;
   last_name?: string;
   country?: string;
+  registration_date?: string;
   preferences?: { favorites?: number[]; safe_session?: boolean; [field: string]: unknown };
   [field: string]: unknown;
 }

@@ -1,0 +1,55 @@
+import { useProfile } from '@app/account/useProfile';
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
+import { VantuIndiaIcon } from '@app/config/brand/VantuIndiaIcon';
+import { MixPanelEventNames } from '@app/config/constants/eventNames';
+import { Button } from '@app/design-system/buttons/Button';
+import { Flex } from '@app/design-system/layout/Flex';
+import { gutters } from '@app/design-system/layout/gutters';
+import { LgSB } from '@app/design-system/text/Text';
+import { useTranslation } from 'react-i18next';
+import { homeStyles } from '../homeStyles';
+
+/** Lets visitors log in or sign up. */
+export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
+  const { t } = useTranslation();
+  const { navigateToLogin, navigateToSignup } = useProfile();
+  const trackLogin = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_HEADER);
+  const trackSignup = useTrackMixPanelEvent(MixPanelEventNames.SIGNUP_HEADER);
+
+  return (
+    <Flex
+      vertical
+      flexGap="md2"
+      style={[gutters.sm2HPadding, isSticky ? homeStyles.stickyAuthWrapper : gutters.md1VPadding]}
+    >
+      {!isSticky && (
+        <Flex alignItems="center" flexGap="sm1">
+          <VantuIndiaIcon width={28} height={28} />
+          <LgSB truncate>{t('homeAndAccount:indias1CryptoFnOExchange')}</LgSB>
+        </Flex>
+      )}
+      <Flex flexGap="sm1" style={!isSticky && homeStyles.authButtonsContainer}>
+        <Button
+          title={t('homeAndAccount:login')}
+          onPress={() => {
+            navigateToLogin();
+            trackLogin();
+          }}
+          style={homeStyles.accessoryLeftBtn}
+          titleProps={{ style: homeStyles.leftButtonText }}
+          testID="log-in"
+        />
+        <Button
+          title={t('homeAndAccount:signup')}
+          onPress={() => {
+            navigateToSignup();
+            trackSignup();
+          }}
+          style={homeStyles.accessoryRightBtn}
+          titleProps={{ style: homeStyles.rightButtonText }}
+          testID="sign-up"
+        />
+      </Flex>
+    </Flex>
+  );
+}

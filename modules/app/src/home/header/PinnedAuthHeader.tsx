@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { homeStyles } from '../homeStyles';
+import { AuthHeader } from './AuthHeader';
+
+const MOVE = { duration: 300 };
+const HIDDEN_OFFSET = 50;
+
+/** The buttons for visitors above the bottom bar, for as long as those at the top are out of view. */
+export function PinnedAuthHeader({ isShown }: { isShown: boolean }) {
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    shown.value = withTiming(isShown ? 1 : 0, MOVE);
+  }, [shown, isShown]);
+  const motion = useAnimatedStyle(() => ({
+    opacity: shown.value,
+    transform: [{ translateY: (1 - shown.value) * HIDDEN_OFFSET }],
+  }));
+
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[homeStyles.stickyBottomAuthHeader, motion]}
+    >
+      <AuthHeader isSticky />
+    </Animated.View>
+  );
+}

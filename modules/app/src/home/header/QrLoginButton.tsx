@@ -1,0 +1,57 @@
+import { useProfile } from '@app/account/useProfile';
+import { SCREEN_WIDTH } from '@app/config/layout/platformValues';
+import { IconButton } from '@app/design-system/buttons/IconButton';
+import { Tooltip } from '@app/design-system/dialogs/Tooltip';
+import { CancelCircledIcon } from '@app/design-system/icons/CancelCircledIcon';
+import { SmR } from '@app/design-system/text/Text';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { QrScanTwoLineIcon } from './QrScanTwoLineIcon';
+import { useQrLoginHint } from './useQrLoginHint';
+
+export function QrLoginButton() {
+  const { brand } = useUnistyles().theme.colors;
+  const { navigateToQRLogin } = useProfile();
+  const { isShown, close } = useQrLoginHint();
+  return (
+    <Tooltip
+      isVisible={isShown}
+      onClose={close}
+      placement="bottom"
+      disableShadow
+      tooltipContent={<Hint onClose={close} />}
+      tooltipStyle={styles.bubble}
+      contentStyle={styles.content}
+      arrowColor={brand.bg.primary}
+    >
+      <IconButton icon={<QrScanTwoLineIcon />} onPress={navigateToQRLogin} testID="qr-login" />
+    </Tooltip>
+  );
+}
+
+function Hint({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation();
+  const { brand, main } = useUnistyles().theme.colors;
+  return (
+    <View style={styles.hint}>
+      <SmR color="main.text.onBg" style={styles.text}>
+        {t('homeAndAccount:scanToLogin')}
+      </SmR>
+      <IconButton
+        icon={<CancelCircledIcon bgColor={brand.bg.primary} color={main.text.onBg} />}
+        onPress={onClose}
+        style={styles.close}
+        testID="dismiss-toast"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ colors: { brand }, spacing }) => ({
+  bubble: { width: SCREEN_WIDTH * 0.6 },
+  content: { backgroundColor: brand.bg.primary },
+  hint: { paddingVertical: spacing['2xs'] },
+  text: { width: '85%' },
+  close: { position: 'absolute', right: -spacing.sm, top: -spacing['2xs'] },
+}));

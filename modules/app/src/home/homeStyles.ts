@@ -1,0 +1,54 @@
+import { SCREEN_HEIGHT } from '@app/config/layout/platformValues';
+import { scaleSize } from '@app/config/layout/scaleSize';
+import { gutters } from '@app/design-system/layout/gutters';
+import { borderWidth, radius, sizes } from '@app/design-system/theme/sizes';
+import { StyleSheet } from 'react-native-unistyles';
+
+const authButton = { flexGrow: 1, flexBasis: 0, height: scaleSize(32, 'height') } as const;
+
+/** Shared by the parts of the home screen. */
+export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } }) => ({
+  container: { backgroundColor: main.bg.surface, flex: 1, paddingTop: sizes.sm1 },
+  listContainer: { backgroundColor: main.bg.surface, flex: 1 },
+
+  /** Lies on the bottom bar. */
+  stickyBottomAuthHeader: { bottom: 57, position: 'absolute', width: '100%' },
+  stickyAuthWrapper: {
+    backgroundColor: main.bg.primary,
+    borderTopColor: divider.primary,
+    borderTopWidth: borderWidth.b1,
+    marginVertical: 0,
+    paddingVertical: sizes.sm1,
+  },
+  authButtonsContainer: { backgroundColor: main.bg.surface, paddingBottom: sizes.sm2 },
+  accessoryLeftBtn: {
+    ...authButton,
+    backgroundColor: 'transparent',
+    borderColor: brand.border.primary,
+  },
+  leftButtonText: { color: brand.text.primary, fontWeight: '600' },
+  accessoryRightBtn: authButton,
+  rightButtonText: { fontWeight: '600' },
+
+  sectionListHeader: { backgroundColor: main.bg.surfaceAlt },
+  listHeader: { borderBottomColor: divider.primary, borderBottomWidth: borderWidth.b1 },
+  /** In line with the rows below. */
+  columnNames: { paddingHorizontal: sizes.sm2, paddingVertical: sizes.xs2 },
+  searchIcon: { position: 'absolute', right: sizes.sm2, top: 2 },
+  homeMarketsContainer: {
+    alignItems: 'center',
+    backgroundColor: main.bg.surfaceAlt,
+    // A short list leaves the tabs above it where they are, at the upper edge too.
+    minHeight: SCREEN_HEIGHT - 160,
+  },
+  seeAllContainer: {
+    ...gutters.sm1VPadding,
+    ...gutters.md1HPadding,
+    alignItems: 'center',
+    borderColor: divider.primary,
+    borderRadius: radius.rd1,
+    borderWidth: borderWidth.b1,
+    flexDirection: 'row',
+    gap: 6,
+  },
+}));
