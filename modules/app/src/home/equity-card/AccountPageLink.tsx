@@ -45,5 +45,5 @@ export function AccountPageLink({ label, route, action, testID }: AccountPageLin
 const TOUCH_MARGIN = 10;
 
 const styles = StyleSheet.create({
-  link: { alignItems: 'center', alignSelf: 'flex-start', flexDirection: 'row' },
+  link: { alignItems: 'center', flexDirection: 'row' },
 });
