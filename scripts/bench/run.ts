@@ -15,6 +15,8 @@ const MEASURES: readonly (() => Promise<Measure>)[] = [
   () => import('./feedBurst'),
   () => import('./feedGrowth'),
   () => import('./optionsChain'),
+  () => import('./startTime'),
+  () => import('./bundleSize'),
 ];
 
 async function main() {

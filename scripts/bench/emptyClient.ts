@@ -1,0 +1,82 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+export const projectDir = join(__dirname, '..', '..');
+const ROOMS = ['src', 'modules/app/src', 'platform'];
+const NOT_IN_A_RELEASE = /\.test\.|\.d\.ts$|\/(testing|gallery)\//;
+
+type Target = 'web' | 'android';
+
+/**
+ * Builds a client that imports every package of ours at its start and shows one text: what any
+ * client on these packages costs, and so what ours is measured against.
+ */
+export function buildEmptyClient(target: Target, outputFile: string) {
+  const entry = join(projectDir, 'build', 'empty-client', `${target}.ts`);
+  mkdirSync(dirname(entry), { recursive: true });
+  writeFileSync(
+    entry,
+    [...importedPackages(target)].map((name) => `import '${name}';\n`).join('') + ENTRY,
+  );
+  bundle(target, entry, outputFile);
+}
+
+export function bundle(target: Target, entry: string, outputFile: string) {
+  mkdirSync(dirname(outputFile), { recursive: true });
+  execFileSync(
+    process.execPath,
+    [
+      ...[join(projectDir, 'node_modules/expo/bin/cli'), 'export:embed', '--platform', target],
+      ...['--entry-file', entry, '--bundle-output', outputFile, '--dev', 'false'],
+      ...['--minify', 'true', '--bytecode', String(target === 'android')],
+    ],
+    {
+      cwd: projectDir,
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+    },
+  );
+}
+
+const ENTRY = `
+import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
+import { Text } from 'react-native';
+
+registerRootComponent(() => createElement(Text, { testID: 'ready' }, 'Ready'));
+`;
+
+function importedPackages(target: Target): Set<string> {
+  const packages = new Set<string>();
+  for (const file of ROOMS.flatMap((room) => sourcesOf(join(projectDir, room), target))) {
+    const imports = readFileSync(file, 'utf8').matchAll(
+      /^(?:import|export)\s(?!type\b)[^;]*?from '([^']+)'|^import '([^']+)'|\bimport\('([^']+)'\)/gm,
+    );
+    for (const [, from, effect, later] of imports) {
+      const name = from ?? effect ?? later ?? '';
+      if (!/^(\.|@app\/|@shell\/|@platform\/)/.test(name)) packages.add(name);
+    }
+  }
+  return packages;
+}
+
+/** The files that a build for the target takes: a platform's own version goes before the common one. */
+function sourcesOf(folder: string, target: Target): string[] {
+  const entries = readdirSync(folder, { withFileTypes: true });
+  const names = entries.filter((entry) => entry.isFile()).map((entry) => entry.name);
+  const own = target === 'web' ? [] : ['.android.', '.native.'];
+  const files = names.filter((name) => {
+    if (!/\.tsx?$/.test(name) || NOT_IN_A_RELEASE.test(join(folder, name))) return false;
+    const variant = name.match(/\.(android|ios|native|web)\./)?.[0];
+    if (variant) return own.includes(variant);
+    const stem = name.slice(0, name.indexOf('.'));
+    return !own.some((suffix) => names.some((other) => other.startsWith(stem + suffix)));
+  });
+  return [
+    ...files.map((name) => join(folder, name)),
+    ...entries
+      .filter((entry) => entry.isDirectory())
+      .flatMap((entry) => sourcesOf(join(folder, entry.name), target)),
+  ];
+}
