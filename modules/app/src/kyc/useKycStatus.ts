@@ -1,6 +1,7 @@
 import type { UserProfile } from '@app/api/profile/userProfile';
 import { useBalancesSelectors, useCombinedProfileSelector } from '@app/bindings/dataSelectors';
 import { useAuthToken } from '@app/bindings/hooks';
+import { useBalancesQuery } from '@app/bindings/queries';
 import { add, getDateTime } from '@app/calculations/dates/dateTime';
 import { GRACE_DAYS_FOR_REFRESH_KYC } from '@app/config/constants/compliance';
 import { VANILLA_SETTLING_ASSET } from '@app/config/environment/appConstants';
@@ -20,6 +21,8 @@ export function useKycStatus() {
   const { isAuthenticated } = useAuthToken();
   const user = useCombinedProfileSelector();
   const wallets = useBalancesSelectors();
+  // A refresh that fails leaves the former balances in place.
+  const { isLoadingError: isErrorBalances } = useBalancesQuery();
   const network = useNetworkStatus();
   const { customNavigate } = useCustomNavigation();
 
@@ -47,7 +50,7 @@ export function useKycStatus() {
     nriStatus: allProfileData.nri_status,
     isLoading: user.isLoading || wallets.isLoading || (isUserUnknown && !network?.isConnected),
     isFetching: user.isFetching,
-    isErrorBalances: wallets.isError,
+    isErrorBalances,
     openIdentityVerifySite,
   };
 }

@@ -1,9 +1,7 @@
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
-import { flushMixPanel, resetMixPanel } from '@app/config/reporting/analytics';
-import { resetSentryUser } from '@app/config/reporting/crashReports';
 import { removeLocalData } from '@app/config/storage/asyncStorage';
 import { getItemFromStorage, removeItemFromStorage } from '@app/config/storage/keyValueStorage';
-import { ports } from '../ports';
+import { forgetIdentity } from './forgetIdentity';
 import { removeLogoutQueries } from './removeLogoutQueries';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { useUserStore } from './userStore';
@@ -38,10 +36,5 @@ export function logout() {
     removeItemFromStorage(key);
   }
 
-  ports.signOut.signOutOfServices();
-  resetSentryUser();
-  requestAnimationFrame(() => {
-    flushMixPanel();
-    resetMixPanel();
-  });
+  forgetIdentity();
 }

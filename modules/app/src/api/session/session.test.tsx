@@ -13,7 +13,7 @@ import { handleLogout } from './useLogout';
 import { type SessionUser, useUserStore } from './userStore';
 import { useUserDetails } from './useUserDetails';
 
-const { AUTH, AUTH_TOKEN, AUTH_TOKEN_EXPIRY, MAIN_ACCOUNT_AUTH } = STORAGE_KEYS;
+const { AUTH, AUTH_TOKEN, AUTH_TOKEN_EXPIRY, BALANCE_DETAILS, MAIN_ACCOUNT_AUTH } = STORAGE_KEYS;
 const stored = (key: string) => getItemFromStorage<unknown>(key, undefined);
 const cached = (key: string) => queryClient.getQueryData([key]);
 
@@ -45,7 +45,9 @@ it('keeps tokens, store and storage in step over a login with a main account and
 
 it('logs out everywhere, also when no page and no navigator answer', async () => {
   const sendMessage = jest.spyOn(ports.hostedPage, 'sendMessage');
+  const signOutOfServices = jest.spyOn(ports.signOut, 'signOutOfServices');
   await storeLocalData(AUTH_TOKEN, 'token-4711');
+  setItemToStorage(BALANCE_DETAILS, true);
   logIn();
   useUserStore.getState().setConsent({ isPending: true, token: 'consent' });
   fillCache();
@@ -59,6 +61,9 @@ it('logs out everywhere, also when no page and no navigator answer', async () =>
   expect([cached('balances'), cached('products-redacted')]).toEqual([undefined, 'former']);
   // The shell's copy could still approve logins of the former user.
   expect(await retrieveLocalData(AUTH_TOKEN)).toBeUndefined();
+  // The next user's balances start hidden.
+  expect(stored(BALANCE_DETAILS)).toBeUndefined();
+  expect(signOutOfServices).toHaveBeenCalled();
 });
 
 it('completes a logout as soon as anybody removes the stored token', async () => {

@@ -3,6 +3,7 @@ import { SEND_MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
 import { removeLocalData } from '@app/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@app/config/storage/keyValueStorage';
 import { ports } from '../ports';
+import { forgetIdentity } from './forgetIdentity';
 import { loginEnded } from './loginTurn';
 import { removeLogoutQueries } from './removeLogoutQueries';
 import { resetUserData } from './useUserDetails';
@@ -19,6 +20,7 @@ export function handleLogout() {
   // The shell keeps a copy of the token, with which this phone could still approve logins.
   void removeLocalData(STORAGE_KEYS.AUTH_TOKEN);
   void removeLocalData(STORAGE_KEYS.USER_ID);
+  forgetIdentity();
 }
 
 export const useLogout = () => ({ handleLogout });
