@@ -10,4 +10,9 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
+// A module runs when something of it is first used, not when the client starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 module.exports = config;

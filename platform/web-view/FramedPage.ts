@@ -111,7 +111,8 @@ export class FramedPage implements WebViewHandle {
 
   injectJavaScript(script: string) {
     const page = this.readable()?.document;
-    if (!page || !script) return;
+    // A page whose first byte has not arrived has no place for a script yet.
+    if (!page?.documentElement || !script) return;
     const element = page.createElement('script');
     element.textContent = script;
     page.documentElement.append(element);
