@@ -4,6 +4,7 @@ import { ChevronRightIcon } from '@app/design-system/icons/ChevronRightIcon';
 import { testProps } from '@app/design-system/layout/testProps';
 import { SmR } from '@app/design-system/text/Text';
 import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
+import { memo } from 'react';
 import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -17,7 +18,12 @@ interface AccountPageLinkProps {
 }
 
 /** The heading of a value, which leads to the page behind it. */
-export function AccountPageLink({ label, route, action, testID }: AccountPageLinkProps) {
+export const AccountPageLink = memo(function AccountPageLink({
+  label,
+  route,
+  action,
+  testID,
+}: AccountPageLinkProps) {
   const { customNavigate } = useCustomNavigation();
 
   function openPage() {
@@ -40,7 +46,7 @@ export function AccountPageLink({ label, route, action, testID }: AccountPageLin
       <ChevronRightIcon height={16} size="xs" width={16} />
     </Pressable>
   );
-}
+});
 
 const TOUCH_MARGIN = 10;
 
