@@ -16,8 +16,8 @@ import { HaltedLabel } from './HaltedLabel';
 import { hapticImpact } from './hapticImpact';
 import { type CardVariant, COLUMNS, marketsStyles } from './marketsStyles';
 
-/** A longer name is written smaller. */
-const LONGEST_LARGE_TITLE = 12;
+/** Longer names and prices are written smaller. */
+const LONGEST_LARGE_TEXT = 12;
 
 interface ContractCardProps {
   leftColumn: {
@@ -164,7 +164,7 @@ const NameColumn = memo(function NameColumn({
   showNewTag,
   leverage,
 }: NameColumnProps) {
-  const Title = title.length > LONGEST_LARGE_TITLE ? SmSB : BsSB;
+  const Title = title.length > LONGEST_LARGE_TEXT ? SmSB : BsSB;
   return (
     <Flex vertical flex={1} alignItems="flex-start" justifyContent="flex-end">
       <Flex alignItems="center" flexGap="xs2" style={marketsStyles.symbolContainer}>
@@ -196,11 +196,12 @@ const PriceColumn = memo(function PriceColumn({
   title = '',
   description = '',
 }: NonNullable<ContractCardProps['centerColumn']>) {
+  const Price = title.length > LONGEST_LARGE_TEXT ? SmR : BsR;
   return (
     <View style={COLUMNS.center}>
-      <BsR numberOfLines={1} {...testProps('contract-card-center-title')}>
+      <Price numberOfLines={1} {...testProps('contract-card-center-title')}>
         {title}
-      </BsR>
+      </Price>
       {isValidElement(description) ? (
         description
       ) : (
