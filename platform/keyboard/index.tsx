@@ -1,9 +1,22 @@
-import { ScrollView } from 'react-native';
+import type { MouseEvent } from 'react';
+import { ScrollView, View } from 'react-native';
 import type { KeyboardProviderProps, KeyboardScrollViewProps } from './contract';
 
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
 
 /** A browser moves the field in use above the keyboard by itself. */
 export const KeyboardScrollView = ({ bottomOffset, ...props }: KeyboardScrollViewProps) => (
-  <ScrollView {...props} />
+  <View style={FILL} {...{ onMouseDown: keepFocus }}>
+    <ScrollView {...props} />
+  </View>
 );
+
+const FILL = { flex: 1 };
+
+/**
+ * As on phones, a press on a button leaves the field in use alone. Its messages would appear or go
+ * between the two halves of the press, and move the button away from under the finger.
+ */
+function keepFocus(event: MouseEvent<Element>) {
+  if ((event.target as Element).closest('[role="button"], [role="link"]')) event.preventDefault();
+}

@@ -94,7 +94,9 @@ function Cell({ digit, hasError, index, isActive }: CellProps) {
   return (
     <View style={styles.cell} {...testProps(`otp-cell-${index}`)}>
       {digit || !isActive ? (
-        <LegacyText variant="h2SemiBold">{digit}</LegacyText>
+        <LegacyText color="textPrimary" variant="h2SemiBold">
+          {digit}
+        </LegacyText>
       ) : (
         <BlinkingCursor />
       )}
