@@ -1,0 +1,80 @@
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+beforeEach(async () => {
+  client = await openClient({ path: '/client/' });
+});
+afterEach(() => client.close());
+
+/** The page in the client's main web view. */
+const hosted = () => client.page.getByTestId('main-web-view').frameLocator('iframe');
+
+async function openTrade() {
+  await client.page.getByTestId('tabTrade').click();
+  await hosted().getByTestId('web-contract').waitFor();
+}
+
+const LOGIN = 'client-store:vantu/auth';
+const storedLogin = () => client.page.evaluate((key) => sessionStorage.getItem(key), LOGIN);
+const loginChanged = (from: string | null) =>
+  client.page.waitForFunction(({ key, text }) => sessionStorage.getItem(key) !== text, {
+    key: LOGIN,
+    text: from,
+  });
+
+async function logInOnPage() {
+  const nobody = await storedLogin();
+  await openTrade();
+  await hosted().getByTestId('web-login-link').click();
+  await hosted().getByTestId('web-fill-demo').click();
+  await hosted().getByTestId('web-login').click();
+  await loginChanged(nobody);
+}
+
+it('trades in the web application with one login for both, and leads back home', async () => {
+  const { page, faults } = client;
+  await logInOnPage();
+  await hosted().getByTestId('web-tab-home').click();
+  await openTrade();
+  await hosted().getByTestId('web-order-type').selectOption('market');
+  await hosted().getByTestId('web-size-input').fill('10');
+  await hosted().getByTestId('web-place-order').click();
+  await hosted().getByTestId('web-position-BTCUSD').getByText('+60').waitFor();
+
+  // The page has the keyboard, and Escape stands for the phone's back button.
+  await page.keyboard.press('Escape');
+  await page.getByTestId('home-screen').waitFor();
+
+  const login = await storedLogin();
+  await page.getByTestId('tabPositions').click();
+  await hosted().getByTestId('web-logout').click();
+  await loginChanged(login);
+  expect(await storedLogin()).toContain('"value":""');
+  expect(faults).toEqual([]);
+});
+
+it('neither obeys a page of somebody else nor tells it of the user', async () => {
+  const { page } = client;
+  await logInOnPage();
+  const login = await storedLogin();
+  await hosted().getByTestId('web-developer-link').click();
+  await hosted().getByTestId('web-hostile-link').click();
+  await hosted().getByTestId('hostile-sent').getByText(/[1-9]/).waitFor();
+  await hosted().getByTestId('hostile-send').click();
+
+  // It may name itself in the header, whose arrow always leads away from it.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await hosted().getByTestId('web-hostile-link').waitFor();
+  expect(await storedLogin()).toBe(login);
+  expect(page.context().pages()).toHaveLength(1);
+});
+
+it('leaves a way on when the web application cannot be reached', async () => {
+  const { page } = client;
+  await page.route('**/app/home*', (route) => route.abort());
+  await page.reload();
+  await page.getByTestId('tabTrade').click();
+  await page.unroute('**/app/home*');
+  await page.getByText('Reload', { exact: true }).click();
+  await openTrade();
+});
