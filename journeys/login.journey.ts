@@ -100,6 +100,11 @@ it('finishes a registration that was left before its last step', async () => {
   await client.page.getByText('Your registration is still pending Redirecting...').waitFor();
   await part('verification-field').fill(RIGHT_CODE);
   await expectLoggedIn();
+  await client.page.waitForFunction(() =>
+    ['Register Success', 'Email Verification Completed', 'Signup_Successful'].every((event) =>
+      JSON.stringify(globalThis.__vendorCalls).includes(`"${event}"`),
+    ),
+  );
   expect(ownFaults()).toEqual([]);
 });
 

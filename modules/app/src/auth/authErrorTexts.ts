@@ -169,7 +169,7 @@ function refusalOf(failure: unknown): Refusal {
   };
 }
 
-const operations = {
+export const authErrorMessages = {
   handleLoginErrorMessage: setFieldBy(LOGIN),
   handleVerificationErrorMessage: setFieldBy(VERIFICATION),
   generalErrorMessage,
@@ -180,4 +180,4 @@ const operations = {
 };
 
 /** What users read of refused attempts to sign in. The operations stay the same. */
-export const useAuthErrorMessage = () => operations;
+export const useAuthErrorMessage = () => authErrorMessages;

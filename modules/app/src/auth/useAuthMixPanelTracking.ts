@@ -1,5 +1,5 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { useMemo } from 'react';
 
 export type AuthTracking = ReturnType<typeof useAuthMixPanelTracking>;

@@ -1,10 +1,13 @@
 import { serverErrorCodeOf } from '@app/api/http/ApiError';
-import { useResendEmailVerification, useSendVerificationCodeOnPhone } from '@app/api/sign-in/login';
-import { useForgotPassword } from '@app/api/sign-in/passwords';
-import { useRegisterEmailCodeResend } from '@app/api/sign-in/signUp';
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
+import {
+  useForgotPassword,
+  useRegisterEmailCodeResend,
+  useResendEmailVerification,
+  useSendVerificationCodeOnPhone,
+} from '@app/bindings/mutations';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@app/config/constants/serverErrors';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { tFunc } from '@app/config/texts/i18n';
 import { toastCards } from '@app/design-system/toasts/useToast';
 import { useState } from 'react';

@@ -1,7 +1,7 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { useToggle } from '@app/calculations/hooks/useToggle';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { MAIN_STACK } from '@app/config/names/routeNames';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { Button } from '@app/design-system/buttons/Button';
 import { testProps } from '@app/design-system/layout/testProps';
 import { BsR, SmR } from '@app/design-system/text/Text';

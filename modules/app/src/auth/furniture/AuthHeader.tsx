@@ -1,7 +1,7 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { ColorScheme } from '@app/config/environment/designNames';
 import { MAIN_STACK } from '@app/config/names/routeNames';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { Button } from '@app/design-system/buttons/Button';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import { images } from '@app/design-system/feedback/images';

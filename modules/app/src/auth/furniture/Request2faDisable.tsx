@@ -1,6 +1,6 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { WEB_LINKS } from '@app/config/environment/appConstants';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { Button } from '@app/design-system/buttons/Button';
 import { BottomSheetV2 } from '@app/design-system/sheets/BottomSheetV2';
 import { BsR } from '@app/design-system/text/Text';

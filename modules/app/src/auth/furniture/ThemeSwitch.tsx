@@ -1,4 +1,4 @@
-import { useLocalStorage } from '@app/api/environment/useLocalStorage';
+import { useLocalStorage } from '@app/bindings/hooks';
 import { ColorScheme } from '@app/config/environment/designNames';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { ToggleIconButton } from '@app/design-system/buttons/ToggleIconButton';

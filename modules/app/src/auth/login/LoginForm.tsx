@@ -1,6 +1,6 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@app/config/constants/serverErrors';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { isEmailValid } from '@app/config/schemas/contactDetails';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import { ToggleIconButton } from '@app/design-system/buttons/ToggleIconButton';

@@ -1,8 +1,8 @@
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
 import { type ServerError, serverErrorOf } from '@app/api/http/ApiError';
 import { useUserStore } from '@app/api/session/userStore';
-import { useLoginMutate } from '@app/api/sign-in/login';
 import type { LoginResult } from '@app/api/sign-in/loginResult';
+import { useLoginMutate } from '@app/bindings/mutations';
 import { LOGIN_ERRORS } from '@app/config/constants/serverErrors';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { MUTATION_KEYS } from '@app/config/query-keys/mutationKeys';

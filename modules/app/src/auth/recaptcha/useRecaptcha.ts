@@ -1,5 +1,5 @@
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { tFunc } from '@app/config/texts/i18n';
 import { toastCards } from '@app/design-system/toasts/useToast';
 import { useCallback } from 'react';

@@ -1,8 +1,11 @@
-import { useResendEmailVerification, useSendVerificationCodeOnPhone } from '@app/api/sign-in/login';
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
+import {
+  useResendEmailVerification,
+  useSendVerificationCodeOnPhone,
+} from '@app/bindings/mutations';
 import type { AuthVerificationType } from '@app/config/constants/compliance';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { MAIN_STACK } from '@app/config/names/routeNames';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { Button } from '@app/design-system/buttons/Button';
 import { InfoCard } from '@app/design-system/cards/InfoCard';
 import { useRoute } from '@react-navigation/native';

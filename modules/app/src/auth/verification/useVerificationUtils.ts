@@ -1,18 +1,18 @@
 import { serverErrorOf } from '@app/api/http/ApiError';
+import { useOtpVerification } from '@app/api/sign-in/login';
+import type { LoginResult } from '@app/api/sign-in/loginResult';
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import {
   useEmailVerification,
   useMfaVerification,
-  useOtpVerification,
-} from '@app/api/sign-in/login';
-import type { LoginResult } from '@app/api/sign-in/loginResult';
-import { useSignupEmailVerification } from '@app/api/sign-in/signUp';
+  useSignupEmailVerification,
+} from '@app/bindings/mutations';
 import { AuthVerificationType } from '@app/config/constants/compliance';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { LOGIN_ERRORS, SIGNUP_ERRORS } from '@app/config/constants/serverErrors';
 import { PLATFORM } from '@app/config/layout/platformValues';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { MUTATION_KEYS } from '@app/config/query-keys/mutationKeys';
-import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAuthErrorMessage } from '../authErrorTexts';
 import { useInvalid2faReturn } from '../code-entry/useInvalid2faReturn';
