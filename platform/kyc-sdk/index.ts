@@ -15,6 +15,7 @@ export const kycSdk: KycSdk | undefined = {
     recordVendorCall('kyc-sdk', 'launch', { workflowId, transactionId, inputs });
 
     const dialog = document.createElement('dialog');
+    dialog.style.cssText = 'border: 0; border-radius: 12px; padding: 24px; font: 16px sans-serif';
     dialog.append(`Identity check ${workflowId}`);
     for (const result of RESULTS) {
       const button = document.createElement('button');

@@ -2,13 +2,14 @@ import { clearStorage } from '@app/config/storage/keyValueStorage';
 import { notifications } from '@platform/notifications';
 import { permissions } from '@platform/permissions';
 import type { PermissionStatus } from '@platform/permissions/contract';
+import { showSystemAlert } from '@platform/system-alert';
 import { vendorCalls } from '@platform/vendor-recorder';
 import { act, renderHook } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { useMoengageInit } from '../engagement/engagement';
 import { useNotificationPermission } from './useNotificationPermission';
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+jest.mock('@platform/system-alert', () => ({ showSystemAlert: jest.fn() }));
+const alert = jest.mocked(showSystemAlert);
 
 /** One start of the client on a phone whose system and maker both save power. */
 async function startOnPhone(before: PermissionStatus, answer: PermissionStatus) {

@@ -1,5 +1,5 @@
 import { notifications } from '@platform/notifications';
-import { Alert } from 'react-native';
+import { showSystemAlert } from '@platform/system-alert';
 
 /** Tells the user what may keep notifications from arriving, and where to change it. */
 export async function warnOfPowerSaving() {
@@ -21,13 +21,8 @@ export async function warnOfPowerSaving() {
 }
 
 function warn(message: string, openSettings: () => Promise<void>) {
-  Alert.alert(
-    'Restrictions Detected',
-    message,
-    [
-      { text: 'OK, open settings', onPress: openSettings },
-      { text: 'Cancel', style: 'cancel' },
-    ],
-    { cancelable: false },
-  );
+  showSystemAlert('Restrictions Detected', message, [
+    { text: 'OK, open settings', onPress: openSettings },
+    { text: 'Cancel', style: 'cancel' },
+  ]);
 }
