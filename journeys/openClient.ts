@@ -47,10 +47,9 @@ export async function openClient({ width = 390, height = 844, path = '/' } = {})
   };
 }
 
-async function launchBrowser(): Promise<Browser> {
-  const { findChromium } = await import('../scripts/setup/chromium.mjs');
+function launchBrowser(): Promise<Browser> {
   return chromium.launch({
-    executablePath: findChromium(),
+    executablePath: process.env.CHROMIUM_PATH,
     args: [
       '--disable-background-networking',
       '--disable-component-update',

@@ -12,6 +12,7 @@ import { AppUpdatePopup } from '@shell/status/update-prompt/AppUpdatePopup';
 import { type ComponentProps, useMemo, useState } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
 import { AppHandlers } from './AppHandlers';
+import { DeveloperTools } from './developer-tools/DeveloperTools';
 import { MainStack } from './MainStack';
 import { trackScreens } from './trackScreens';
 
@@ -45,6 +46,7 @@ export function AppNavigator(props: ContainerProps) {
             <AppUpdatePopup />
           </>
         )}
+        <DeveloperTools />
       </BottomSheetModalProvider>
     </NavigationContainer>
   );

@@ -17,6 +17,7 @@ import { startPushIntake } from '@shell/services/push/pushIntake';
 import { registerRootComponent } from 'expo';
 import { enableMapSet } from 'immer';
 import { enableFreeze, enableScreens } from 'react-native-screens';
+import { startNetworkLog } from './developer-tools/startNetworkLog';
 import { reportScriptError } from './lastResort';
 import { Root } from './Root';
 
@@ -54,6 +55,7 @@ export function start() {
   WebSocketManager.initializeListeners();
 
   handleScriptErrors(reportScriptError);
+  startNetworkLog();
   turnFontScalingOff();
   registerRootComponent(Root);
 }

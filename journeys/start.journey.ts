@@ -1,0 +1,68 @@
+import { openSession } from '../sandbox/world/sessions';
+import { DEMO_EMAIL, userForSignIn } from '../sandbox/world/users';
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+afterEach(async () => {
+  await client.close();
+  expect(client.faults).toEqual([]);
+});
+
+const LIGHT_SURFACE = 'rgb(243, 244, 246)';
+const LIGHT_THEME = '{"value":"ind_light","version":1}';
+
+it('opens on the home screen and finds what was stored after a reload', async () => {
+  client = await openClient({ path: '/client/' });
+  const { page } = client;
+  const home = page.getByTestId('home-screen');
+  await home.waitFor();
+  await page.locator('.boot-splash').waitFor({ state: 'detached' });
+  expect(await page.title()).toBe('Vantu Exchange India');
+  expect(page.url()).toBe(`${client.sandbox.origin}/client/`);
+
+  await page.evaluate(
+    (text) => localStorage.setItem('client-store:vantu/theme', text),
+    LIGHT_THEME,
+  );
+  await page.reload();
+  await home.waitFor();
+  // The screen is drawn dark until the stored theme has been read.
+  await page.waitForFunction(
+    (colour) =>
+      getComputedStyle(document.querySelector('[data-testid="home-screen"]') as Element)
+        .backgroundColor === colour,
+    LIGHT_SURFACE,
+  );
+});
+
+it.each([
+  ['keeps a login that still holds', 24 * 60 * 60, true],
+  ['drops a login with less than a minute left', 50, false],
+])('%s after a reload', async (_name, secondsLeft, isKept) => {
+  client = await openClient({ path: '/client/' });
+  const { page, sandbox } = client;
+  await page.getByTestId('home-screen').waitFor();
+
+  const user = userForSignIn(sandbox.world, DEMO_EMAIL);
+  if (!user) throw new Error('The demo user is missing');
+  const { token } = openSession(sandbox.world, user);
+  // In a browser a login lasts as long as the tab.
+  const store = (key: string, value: string) =>
+    page.evaluate((entry) => sessionStorage.setItem(entry.key, entry.text), {
+      key: `client-store:vantu/${key}`,
+      text: JSON.stringify({ value, version: 1 }),
+    });
+  await store('auth', token);
+  await store('auth-token-expiry', String(Math.floor(Date.now() / 1000) + secondsLeft));
+
+  const profileRequests: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/v2/profile')) profileRequests.push(request.url());
+  });
+  await page.reload();
+  await page.getByTestId('home-screen').waitFor();
+
+  const stored = await page.evaluate(() => sessionStorage.getItem('client-store:vantu/auth'));
+  expect(JSON.parse(stored ?? '{}').value).toBe(isKept ? token : '');
+  expect(profileRequests.length > 0).toBe(isKept);
+});
