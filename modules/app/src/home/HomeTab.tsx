@@ -17,6 +17,7 @@ import { SearchHeader } from './header/SearchHeader';
 import { usePinnedAuthHeader } from './header/usePinnedAuthHeader';
 import { homeStyles } from './homeStyles';
 import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
+import { useListHeight } from './markets-overview/useListHeight';
 import { scrollMoves } from './scrollMoves';
 import { useHomeVisit } from './useHomeVisit';
 import { useLinkedPage } from './useLinkedPage';
@@ -33,6 +34,7 @@ const FRAME_MS = 16;
 export function HomeTab() {
   const { isAuthenticated } = useAuthToken();
   const { isPinned, onTopLayout, onScrolledTo } = usePinnedAuthHeader();
+  const { listHeight, onScreenLayout, onTabsLayout } = useListHeight();
   const appUrl = useAppUrl();
   useHomeVisit(appUrl);
   useLinkedPage(appUrl);
@@ -52,6 +54,7 @@ export function HomeTab() {
         <ScrollView
           style={homeStyles.listContainer}
           nestedScrollEnabled
+          onLayout={onScreenLayout}
           onScroll={handleScroll}
           scrollEventThrottle={FRAME_MS}
           stickyHeaderIndices={isAuthenticated ? [1] : [2]}
@@ -63,9 +66,9 @@ export function HomeTab() {
             </View>
           )}
           <HomeHeroSection />
-          <MarketsOverViewHeader />
+          <MarketsOverViewHeader onLayout={onTabsLayout} />
           <Suspense fallback={null}>
-            <HomeContent />
+            <HomeContent minHeight={listHeight} />
           </Suspense>
           {!isAuthenticated && isPinned && <WhiteSpace size="lg2" />}
         </ScrollView>

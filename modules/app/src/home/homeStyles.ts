@@ -1,4 +1,3 @@
-import { SCREEN_HEIGHT } from '@app/config/layout/platformValues';
 import { scaleSize } from '@app/config/layout/scaleSize';
 import { gutters } from '@app/design-system/layout/gutters';
 import { borderWidth, radius, sizes } from '@app/design-system/theme/sizes';
@@ -34,13 +33,13 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
   listHeader: { borderBottomColor: divider.primary, borderBottomWidth: borderWidth.b1 },
   /** In line with the rows below. */
   columnNames: { paddingHorizontal: sizes.sm2, paddingVertical: sizes.xs2 },
-  searchIcon: { position: 'absolute', right: sizes.sm2, top: 2 },
-  homeMarketsContainer: {
-    alignItems: 'center',
-    backgroundColor: main.bg.surfaceAlt,
-    // A short list leaves the tabs above it where they are, at the upper edge too.
-    minHeight: SCREEN_HEIGHT - 160,
+  /** On a level with the names of the tabs. */
+  searchIcon: {
+    position: 'absolute',
+    right: sizes.sm2,
+    top: gutters.sm1VPadding.paddingVertical - 4,
   },
+  homeMarketsContainer: { alignItems: 'center', backgroundColor: main.bg.surfaceAlt },
   seeAllContainer: {
     ...gutters.sm1VPadding,
     ...gutters.md1HPadding,

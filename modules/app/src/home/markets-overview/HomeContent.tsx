@@ -17,10 +17,10 @@ const LISTS: Readonly<Record<HomeMarketsTab, ComponentType>> = {
 };
 
 /** The markets of the chosen tab. */
-export const HomeContent = memo(function HomeContent() {
+export const HomeContent = memo(function HomeContent({ minHeight }: { minHeight: number }) {
   const List = LISTS[useHomeMarketsStore((state) => state.selectedContractType)];
   return (
-    <View style={homeStyles.homeMarketsContainer}>
+    <View style={[homeStyles.homeMarketsContainer, { minHeight }]}>
       <List />
       <SeeAllButton />
     </View>

@@ -10,7 +10,7 @@ import { gutters } from '@app/design-system/layout/gutters';
 import { TabBarItem } from '@app/design-system/tabs/TabBarItem';
 import { SearchNavigationBtn } from '@app/markets/SearchNavigationBtn';
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ViewProps } from 'react-native';
 import { homeStyles } from '../homeStyles';
 import { FilterChips } from './FilterChips';
 import { useHomeTableSortStore } from './homeTableSortStore';
@@ -21,7 +21,9 @@ const { HIGHEST_VOLUME, NEW, TOP_GAINERS } = HOME_MARKETS_SORT_OPTIONS;
 const FILTERS_OF_FUTURES: readonly string[] = [NEW, TOP_GAINERS];
 
 /** Chooses what the list below shows. */
-export const MarketsOverViewHeader = memo(function MarketsOverViewHeader() {
+export const MarketsOverViewHeader = memo(function MarketsOverViewHeader({
+  onLayout,
+}: Pick<ViewProps, 'onLayout'>) {
   const { isAuthenticated } = useAuthToken();
   const selectedTab = useHomeMarketsStore((state) => state.selectedContractType);
   const selectedFilter = useHomeMarketsStore((state) => state.selectedFilter);
@@ -42,7 +44,7 @@ export const MarketsOverViewHeader = memo(function MarketsOverViewHeader() {
   }
 
   return (
-    <View style={homeStyles.sectionListHeader}>
+    <View onLayout={onLayout} style={homeStyles.sectionListHeader}>
       <View style={homeStyles.listHeader}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={gutters.sm2HPadding}>
           {BTN_TABS.map(({ id, title, testID }) => (
