@@ -19,5 +19,5 @@ export interface PageHost {
     removeSMSListener(): void;
   };
   /** What has been done once for the present login; forgotten with a logout. */
-  done: { pushRegistration: boolean; riskLogin: boolean };
+  done: { introduction: boolean; pushRegistration: boolean; riskLogin: boolean };
 }

@@ -10,6 +10,7 @@ import { pushMessages } from '@platform/push-messages';
 import { webViewObjects } from '@shell/bridge/webViewObjects';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
 import { BureauSdkService } from '@shell/services/device-risk/BureauSdkService';
+import * as engagement from '@shell/services/engagement/engagement';
 import { dispatchPageMessage } from './dispatchPageMessage';
 import type { PageHost } from './PageHost';
 import { posted, scriptedHost } from './testing/scriptedHost';
@@ -64,6 +65,16 @@ it('takes a login over, registers the device once, and again after a logout', as
   expect(await session()).toEqual([undefined, '', undefined]);
   await login(1);
   expect(registrations).toEqual(['token-1', 'token-1']);
+});
+
+it('introduces the user once, also when the page reports the login twice', async () => {
+  const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
+  await Promise.all([
+    login(1),
+    post('LOGIN_NOTIFICATION_SUCCESS', { user_id: 1, token: 'token-1' }),
+  ]);
+  await login(1);
+  expect(introduced.mock.calls).toEqual([['1']]);
 });
 
 it('renews the push token of a device that was registered long ago', async () => {

@@ -81,8 +81,9 @@ export async function takeOverLogin(
   handleUserDataUpdate(user);
   showLogin(navigateToHome, host);
 
-  if (await registerForPush(userId, token, host, isCurrent)) introduceUser(userId);
+  await registerForPush(userId, token, host, isCurrent);
   if (!isCurrent()) return;
+  introduceUser(userId, token, host);
   host.refreshAfterLogin();
 
   crashLogs.log('User Authenticated.');
@@ -134,7 +135,7 @@ function showLogin(navigateToHome: boolean, host: PageHost) {
   if (isAuthFromNative) webViewObjects.setIsAuthFromNative(false, '');
 }
 
-/** Once for each login, and whenever the token has grown old. True after the first time. */
+/** Once for each login, and whenever the token has grown old. */
 async function registerForPush(
   userId: string,
   token: string,
@@ -144,14 +145,16 @@ async function registerForPush(
   // Read first: a registration would make the old token look new.
   const isExpired = await isFCMTokenExpired();
   const isFirst = !done.pushRegistration;
-  if (!isCurrent() || !token || (!isFirst && !isExpired)) return false;
+  if (!isCurrent() || !token || (!isFirst && !isExpired)) return;
   done.pushRegistration = true;
   if (isExpired) await refreshFCMToken(userId, token);
   else await saveFCMTokenToServer(userId, token);
-  return isFirst && isCurrent();
 }
 
-function introduceUser(userId: string) {
+/** Once for each login. Apart from the push registration, which the page's next message may make first. */
+function introduceUser(userId: string, token: string, { done }: PageHost) {
+  if (done.introduction || !token) return;
+  done.introduction = true;
   setUserUniqueIdToMoengage(userId);
   void setCustomerUserIdToAppsFlyer(userId);
   requestAnimationFrame(() => void identifyMixpanelUser(userId).catch(() => {}));

@@ -16,6 +16,7 @@ import type { PageHost } from './PageHost';
 /** The user logged out on the page. The screen they see stays, and the page is told nothing. */
 export async function applyLogout({ done }: PageHost) {
   loginEnded();
+  done.introduction = false;
   done.pushRegistration = false;
   done.riskLogin = false;
 
