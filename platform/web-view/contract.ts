@@ -40,9 +40,9 @@ export interface WebViewProps {
   allowedAddresses: readonly string[];
   /** Developers may look into the page. */
   isInspectable?: boolean;
-  /** Drawn over the page until it has loaded. */
+  /** Drawn over the page until it has loaded. A plain function, so without hooks of its own. */
   renderLoading?: () => ReactElement;
-  /** Drawn in place of a page that did not load. */
+  /** Drawn in place of a page that did not load. Likewise without hooks. */
   renderError?: (error: LoadError) => ReactElement;
   /** At the start and the end of each load, and when a page changes its address by itself. */
   onNavigation?: (report: NavigationReport) => void;
