@@ -14,7 +14,6 @@ export function useAppStateWithFocusEffect(
     });
     callback(appState.current());
     return stop;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names the other reasons
   }, [callback, ...dependencies]);
   useFocusEffect(follow);
 }
