@@ -66,3 +66,38 @@ it.each([
   expect(JSON.parse(stored ?? '{}').value).toBe(isKept ? token : '');
   expect(profileRequests.length > 0).toBe(isKept);
 });
+
+it('opens the page that a link asks for, and goes back from it', async () => {
+  client = await openClient({ path: '/client/' });
+  const { page, sandbox } = client;
+  const target = encodeURIComponent(`${sandbox.origin}/app/account/positions`);
+  const link = encodeURIComponent(`vedadavedizizuzoze://webview/${target}`);
+  const opened = page.waitForEvent('framenavigated', (frame) =>
+    frame.url().endsWith('/app/account/positions'),
+  );
+  await page.goto(`${sandbox.origin}/client/?link=${link}`);
+  await opened;
+  await page.getByTestId('home-screen').waitFor({ state: 'hidden' });
+  await page.keyboard.press('Escape');
+  await page.getByTestId('home-screen').waitFor();
+});
+
+it('follows the exchange into maintenance and heavy load, and back', async () => {
+  client = await openClient({ path: '/client/' });
+  const { page, sandbox } = client;
+  const home = page.getByTestId('home-screen');
+  await home.waitFor();
+
+  sandbox.control.startMaintenance();
+  await page.getByTestId('maintenance-screen').waitFor();
+  expect(await home.count()).toBe(0);
+  sandbox.control.finishMaintenance();
+  await home.waitFor();
+
+  sandbox.control.setStatus({ status: 'degraded_mode' });
+  // The web application has only just loaded, so it shows what can still be done.
+  await home.waitFor({ state: 'detached' });
+  await page.getByTestId('main-web-view').waitFor();
+  sandbox.control.setStatus({ status: 'live' });
+  await home.waitFor({ state: 'attached' });
+});

@@ -5,13 +5,9 @@ import { Hono } from 'hono';
 /** The bundler names a file after its content, so such a file never changes. */
 const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
-/** Stands for the outside service that switches screens of the client on and off. */
-const NOTHING_DECIDED = {};
-
 /** The built browser client. It finds its own way at any address that is not a file. */
 export function clientFiles(clientDir: string) {
   return new Hono()
-    .get('/remote-config.json', (c) => c.json(NOTHING_DECIDED))
     .get('/client', (c) => c.redirect('/client/'))
     .get(
       '/client/*',
