@@ -6,6 +6,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { useHttpClient } from '../http/HttpClientProvider';
 import { ports } from '../ports';
+import { handleUserDataUpdate } from '../session/useUserDetails';
 import {
   logIn,
   noConnection,
@@ -74,6 +75,32 @@ it.each([
 
   expect(notices.mock.calls).toEqual(expectedNotices);
   expect(token()).toBe(endsLogin ? '' : 'token-4711');
+});
+
+it('keeps the login that replaced the refused one while the request was under way', async () => {
+  const refuseAfterRenewal = () => {
+    handleUserDataUpdate({ id: 4711, token: 'renewed' });
+    return refusal('unauthorized', 401)();
+  };
+  scriptedServer({ 'GET /v2/x': refuseAfterRenewal, 'POST /v2/x': refuseAfterRenewal });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return {
+      query: useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x'), enabled: false }),
+      write: useMutation({ mutationFn: () => http.post('/v2/x', {}) }),
+    };
+  });
+  await act(() => result.current.query.refetch());
+  expect(token()).toBe('renewed');
+
+  logIn();
+  await act(() => result.current.write.mutateAsync().catch(() => {}));
+  expect(token()).toBe('renewed');
+  expect(notices.mock.calls).not.toContainEqual(SESSION_EXPIRED);
+
+  // The same answer to the present login ends it.
+  await act(() => result.current.query.refetch());
+  expect(token()).toBe('');
 });
 
 it('never keeps a write about money for later', async () => {

@@ -6,7 +6,7 @@ import { withoutSecrets } from '@app/config/reporting/withoutSecrets';
 import type { MutationKey, QueryKey } from '@tanstack/react-query';
 import { debounce } from 'es-toolkit';
 import { useSettingsSlice } from '../device/appStatusStore';
-import { type ApiError, serverErrorCodeOf, statusOf } from '../http/ApiError';
+import { type ApiError, isOfFormerLogin, serverErrorCodeOf, statusOf } from '../http/ApiError';
 import { ports } from '../ports';
 import { clearUserData } from './clearUserData';
 
@@ -30,7 +30,7 @@ export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
     tellDeveloper(`API FAILED: ${queryKey[0] ?? 'unknown'}, Status - ${status}`);
   }
 
-  if (status === 401) {
+  if (status === 401 && !isOfFormerLogin(failure)) {
     ports.toast.handleErrorToast(SESSION_EXPIRED);
     clearUserData();
     log.error('Global Query Error: queryCache', {
@@ -54,7 +54,7 @@ export function handleMutationFailure(failure: unknown, mutationKey: MutationKey
   log.error('Global Mutation Error:', `[${key}]: ${code}, ${status}`);
 
   ports.toast.handleErrorToast(code, key);
-  if (code === API_ERRORS.UNAUTHORIZED) {
+  if (code === API_ERRORS.UNAUTHORIZED && !isOfFormerLogin(failure)) {
     ports.toast.handleErrorToast(SESSION_EXPIRED);
     clearUserData();
   }

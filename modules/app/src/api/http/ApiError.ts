@@ -39,6 +39,15 @@ export function statusOf(failure: unknown): number | undefined {
   return typeof status === 'number' ? status : undefined;
 }
 
+const refusalsOfFormerLogins = new WeakSet<object>();
+
+/** The request had left with the token of a login that another one has replaced since. */
+export const markAsOfFormerLogin = (failure: ApiError) => refusalsOfFormerLogins.add(failure);
+
+/** Such a refusal says nothing about the present login. */
+export const isOfFormerLogin = (failure: unknown) =>
+  typeof failure === 'object' && failure !== null && refusalsOfFormerLogins.has(failure);
+
 function fieldOf(value: unknown, name: string): unknown {
   return typeof value === 'object' && value !== null
     ? (value as Record<string, unknown>)[name]

@@ -3,7 +3,7 @@ import { OPEN_ENDPOINTS } from '@app/config/environment/restPaths';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { buildManifest } from '@platform/build-manifest';
 import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
-import type { ApiError } from './ApiError';
+import { type ApiError, markAsOfFormerLogin } from './ApiError';
 
 /** Every failed request rejects with an `ApiError`. */
 export type HttpClient = AxiosInstance;
@@ -52,6 +52,7 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
     const answer: ApiError = { error: failure.response?.data, status: failure.response?.status };
+    if (isLoginReplaced(failure.config, tokens)) markAsOfFormerLogin(answer);
     throw answer;
   });
 
@@ -61,4 +62,11 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
 function authorize(request: InternalAxiosRequestConfig, token: string | undefined) {
   if (token) request.headers.set('Authorization', token);
   else request.headers.delete('Authorization');
+}
+
+/** Whether somebody is logged in with another token than the one that the request carried. */
+function isLoginReplaced(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
+  const sent = request?.headers.get('Authorization');
+  if (!sent || !tokens.get(STORAGE_KEYS.AUTH)) return false;
+  return ![...tokens.values()].some((token) => token === sent);
 }
