@@ -63,3 +63,20 @@ it.each([
   await pass(1);
   expect(token()).toBe('old');
 });
+
+it('does not return to a renewed login that a newer one has replaced', async () => {
+  const server = scriptedServer({
+    [REFRESH]: { result: { id: 1, token: 'renewed', expires_at: inSeconds(24 * HOUR) } },
+  });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(token()).toBe('renewed');
+
+  await pass(10 * MINUTE);
+  logIn({ id: 1, token: 'newer', expires_at: inSeconds(24 * HOUR) });
+  server.answer(REFRESH, noConnection());
+  await pass(2 * HOUR);
+  expect(server.requests.length).toBeGreaterThan(1);
+  expect(token()).toBe('newer');
+});

@@ -43,11 +43,13 @@ export function useAuthTokenRefresher() {
 
   const renewed = data?.result;
   useEffect(() => {
-    if (!isRefreshWanted || !renewed?.token) return;
-    // An answer to the user before this one would bring that login back.
-    const { id } = useUserStore.getState().user;
-    if (String(renewed.id) === String(id)) handleUserDataUpdate(renewed);
-  }, [renewed, isRefreshWanted]);
+    if (!renewed?.token) return;
+    const { id, expires_at } = useUserStore.getState().user;
+    // An answer to the user before this one, or one that a newer login has overtaken, would bring a
+    // dead login back.
+    const isOvertaken = Number(renewed.expires_at) < Number(expires_at);
+    if (String(renewed.id) === String(id) && !isOvertaken) handleUserDataUpdate(renewed);
+  }, [renewed]);
 
   return isRefreshWanted;
 }
