@@ -1,3 +1,4 @@
+import { createKeyedListeners } from '@app/calculations/hooks/keyedListeners';
 import type { Ticker } from '@app/calculations/records';
 import { useCallback, useSyncExternalStore } from 'react';
 import { create } from 'zustand';
@@ -16,7 +17,7 @@ export const useTickerStore = create<TickerState>()(() => ({
 /** The live feed sent these. A burst costs one write and wakes only who shows one of its contracts. */
 export function tickersReceived(tickers: readonly Ticker[]) {
   useTickerStore.setState((state) => withTickers(state, tickers));
-  wake(new Set(tickers.flatMap(({ symbol, product_id }) => [symbol, product_id])));
+  watchers.wake(tickers.flatMap(({ symbol, product_id }) => [symbol, product_id]));
 }
 
 let listedTickers = NO_TICKERS;
@@ -28,7 +29,7 @@ let listedTickers = NO_TICKERS;
 export function tickerMapsGenerator(tickers: readonly Ticker[]) {
   listedTickers = withTickers(listedTickers, tickers);
   useTickerStore.setState(listedTickers);
-  wake(listeners.keys());
+  watchers.wakeAll();
 }
 
 /** Greeks as last listed. The live feed does not change them. */
@@ -36,23 +37,10 @@ export const listedGreeksOf = (productId: number) => listedTickers.greeksById.ge
 
 /** A symbol or a product id. */
 type Contract = string | number | undefined;
-const listeners = new Map<Contract, Set<() => void>>();
-
-function wake(contracts: Iterable<Contract>) {
-  for (const contract of [...contracts]) {
-    for (const listener of listeners.get(contract) ?? []) listener();
-  }
-}
+const watchers = createKeyedListeners<Contract>();
 
 /** Calls the listener after each write that brought something of this one contract. */
-export function watchTicker(contract: Contract, listener: () => void) {
-  const others = listeners.get(contract) ?? new Set();
-  listeners.set(contract, others.add(listener));
-  return () => {
-    others.delete(listener);
-    if (others.size === 0 && listeners.get(contract) === others) listeners.delete(contract);
-  };
-}
+export const watchTicker = watchers.watch;
 
 /** What `pick` takes from the data of one contract. Other contracts do not wake the caller. */
 export function useTickerValue<Value>(

@@ -1,3 +1,4 @@
+import { createKeyedListeners } from '@app/calculations/hooks/keyedListeners';
 import { useCallback, useSyncExternalStore } from 'react';
 
 type Listener = () => void;
@@ -19,23 +20,20 @@ export interface SymbolStore<K extends Key, Value> {
 
 export function createSymbolStore<K extends Key, Value>(): SymbolStore<K, Value> {
   const values = new Map<K, Value>();
-  const watchers = new Map<K, Set<Listener>>();
+  const watchers = createKeyedListeners<K>();
   const watchersOfAll = new Set<Listener>();
   // Copying a thousand entries for each write costs more than the write, so readers ask for it.
   let record: Readonly<Record<K, Value>> | undefined;
 
   const write = (entries: Iterable<readonly [K, Value | undefined]>) => {
-    const woken = new Set<Set<Listener>>();
+    const written: K[] = [];
     for (const [key, value] of entries) {
       if (value === undefined) values.delete(key);
       else values.set(key, value);
-      const listeners = watchers.get(key);
-      if (listeners) woken.add(listeners);
+      written.push(key);
     }
     record = undefined;
-    for (const listeners of woken) {
-      for (const listener of listeners) listener();
-    }
+    watchers.wake(written);
     for (const listener of watchersOfAll) listener();
   };
 
@@ -47,14 +45,7 @@ export function createSymbolStore<K extends Key, Value>(): SymbolStore<K, Value>
     },
     write,
     clear: () => write([...values.keys()].map((key) => [key, undefined] as const)),
-    watch(key, listener) {
-      const listeners = watchers.get(key) ?? new Set();
-      watchers.set(key, listeners.add(listener));
-      return () => {
-        listeners.delete(listener);
-        if (listeners.size === 0 && watchers.get(key) === listeners) watchers.delete(key);
-      };
-    },
+    watch: watchers.watch,
     watchAll(listener) {
       watchersOfAll.add(listener);
       return () => watchersOfAll.delete(listener);
