@@ -38,6 +38,14 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { baseUrl: '/client' },
   plugins: [
+    [
+      'expo-splash-screen',
+      {
+        backgroundColor: '#191A1F',
+        image: './modules/app/src/assets/splash/logo@3x.png',
+        imageWidth: 100,
+      },
+    ],
     './scripts/prebuild/withWritesSentOnce.cjs',
     './scripts/prebuild/withNotificationIcon.cjs',
     './scripts/prebuild/withOwnBackupRules.cjs',
