@@ -24,7 +24,8 @@ function exportClient(platforms, outputDir, settings = {}) {
   // Settings given here and in the environment hold over those of the settings file.
   Object.assign(process.env, settings);
   buildSettings.loadBuildSettings();
-  const { status } = spawnSync(
+  console.log(`Building the client for ${platforms.join(' and ')} …`);
+  const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [
       join(projectDir, 'node_modules', 'expo', 'bin', 'cli'),
@@ -35,10 +36,12 @@ function exportClient(platforms, outputDir, settings = {}) {
     ],
     {
       cwd: projectDir,
-      stdio: ['ignore', 'inherit', 'inherit'],
+      encoding: 'utf8',
       // Without these the tool asks questions and calls its maker's servers.
       env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     },
   );
-  if (status !== 0) throw new Error(`The build for ${platforms.join(' and ')} failed.`);
+  if (status === 0) return;
+  console.error(stdout, stderr);
+  throw new Error(`The build for ${platforms.join(' and ')} failed.`);
 }
