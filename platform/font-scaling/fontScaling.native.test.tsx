@@ -1,10 +1,19 @@
 import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { turnFontScalingOff } from './index.native';
+
+interface TextProps {
+  allowFontScaling?: boolean;
+  children?: string;
+  testID?: string;
+}
 
 it('never scales a text, also when it asks for it', () => {
   turnFontScalingOff();
-  // Read as the screens do, which load after the call.
-  const { Text, TextInput } = require('react-native') as typeof import('react-native');
+  const { Text, TextInput } = require('react-native') as Record<
+    'Text' | 'TextInput',
+    ComponentType<TextProps>
+  >;
   const { getByText, getByTestId } = render(
     <>
       <Text allowFontScaling>Balance</Text>
@@ -13,5 +22,5 @@ it('never scales a text, also when it asks for it', () => {
   );
   expect(getByText('Balance').props.allowFontScaling).toBe(false);
   expect(getByTestId('amount').props.allowFontScaling).toBe(false);
-  expect(TextInput.State).toBeDefined();
+  expect(TextInput).toHaveProperty('State');
 });
