@@ -69,7 +69,7 @@ it('lets no secret leave the phone', () => {
 
   SentryTracker.error('KEY', refusedLogin, {
     refusedLogin,
-    list: [{ password: 'SECRET', otp: { digits: 'SECRET' } }],
+    list: [{ new_password: 'SECRET', otp: { digits: 'SECRET' } }],
     failure: Object.assign(new Error('kept'), { config: { headers: loop } }),
     text: 'opened https://x.example/a?token=SECRET, then closed',
   });
@@ -88,6 +88,25 @@ it('lets no secret leave the phone', () => {
     failure: { message: 'kept' },
     text: 'opened https://x.example/a then closed',
   });
+});
+
+it.each([
+  [
+    'a password with blanks and quotes',
+    '{"new_password":"my, \\"own\\" & word","kept":1}',
+    '{"new_password":[hidden],"kept":1}',
+  ],
+  ['a code that is a number', '{"email_otp":271828,"kept":1}', '{"email_otp":[hidden],"kept":1}'],
+  [
+    'a record in the text of another',
+    JSON.stringify({ data: '{"token":"a \\"b\\" c","kept":1}' }),
+    JSON.stringify({ data: '{"token":[hidden],"kept":1}' }),
+  ],
+  ['a record cut short', '{"kept":1,"password":"my own wo', '{"kept":1,"password":[hidden]'],
+  ['a form', 'access_token=abc&kept=1', 'access_token=[hidden]&kept=1'],
+])('blanks the secret in the text of %s', (_name, text, sent) => {
+  SentryTracker.info('KEY', text);
+  expect(lastCall().args[0]).toBe(sent);
 });
 
 it('sends messages without a fingerprint, and says what it knows of the network', () => {

@@ -1,11 +1,4 @@
-const SECRET_FIELDS = new Set([
-  'access_token',
-  'jwt_token',
-  'otp',
-  'password',
-  'pre_2fa_token',
-  'token',
-]);
+const SECRET_FIELD = /(?:mfa_code|otp|password|token)$/i;
 const HIDDEN = '[hidden]';
 
 /** Headers of requests, and parts of addresses that the crash service lists by themselves. */
@@ -24,8 +17,12 @@ const MOST_LEVELS = 12;
 
 /** Of whole addresses and of bare paths. */
 const QUERY_OF_ADDRESS = /((?:^|[\s"'(]|:\/)\/[^\s?#"'<>]*)[?#][^\s"'<>]*/g;
-/** Inside a text, as in "access_token=1" or in the text of a JSON record. */
-const NAMED_SECRET = /\b(\w*(?:token|password|otp))(=|"\s*:\s*")[^\s"&;,]+/gi;
+/**
+ * Inside a text: "access_token=1", or a field of a JSON record, whose value ends at the quote that
+ * is escaped like its first one. The record may be cut off, or stand in the text of another.
+ */
+const NAMED_SECRET =
+  /((?:authorization|mfa_code|otp|password|token)(?:=|\\*"\s*:\s*))(?:(\\*)"(?:(?!(?<!\\)\2").)*(?:\2")?|[^\s"&;,}\]]+)/gi;
 
 /**
  * A copy that may leave the phone: secret fields are blanked at any depth, login headers and
@@ -38,7 +35,7 @@ export function withoutSecrets<T>(value: T): T {
 
 function cleanCopy(value: unknown, levels: number, copies: Map<object, unknown>): unknown {
   if (typeof value === 'string') {
-    return value.replace(QUERY_OF_ADDRESS, '$1').replace(NAMED_SECRET, `$1$2${HIDDEN}`);
+    return value.replace(QUERY_OF_ADDRESS, '$1').replace(NAMED_SECRET, `$1${HIDDEN}`);
   }
   if (typeof value !== 'object' || value === null) return value;
   if (levels === 0) return '[more]';
@@ -57,9 +54,8 @@ function cleanCopy(value: unknown, levels: number, copies: Map<object, unknown>)
   const record: Record<string, unknown> = {};
   copies.set(value, record);
   for (const [name, field] of fieldsOf(value)) {
-    const lowerCaseName = name.toLowerCase();
-    if (LEFT_OUT.has(lowerCaseName)) continue;
-    if (SECRET_FIELDS.has(lowerCaseName)) record[name] = HIDDEN;
+    if (LEFT_OUT.has(name.toLowerCase())) continue;
+    if (SECRET_FIELD.test(name)) record[name] = HIDDEN;
     else if (name === 'url' && typeof field === 'string') record[name] = field.split(/[?#]/)[0];
     else record[name] = cleanCopy(field, levels - 1, copies);
   }
