@@ -1,14 +1,11 @@
-import { DEMO_EMAIL, DEMO_PASSWORD, userForSignIn } from '../sandbox/world/users';
+import { DEMO_EMAIL, userForSignIn } from '../sandbox/world/users';
+import { logIn } from './logIn';
 import { type Client, openClient } from './openClient';
 
 let client: Client;
 beforeEach(async () => {
   client = await openClient({ path: '/client/' });
-  await loginButton().tap();
-  await part('user-email').fill(DEMO_EMAIL);
-  await part('user-password').fill(DEMO_PASSWORD);
-  await part('submit-login/button').tap();
-  await part('account-equity-card').waitFor();
+  await logIn(client.page);
 });
 afterEach(async () => {
   expect(client.faults).toEqual([]);

@@ -1,0 +1,84 @@
+import { accountOf } from '../sandbox/world/interventions';
+import { logIn } from './logIn';
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+beforeEach(async () => {
+  client = await openClient({ path: '/client/' });
+  // Lets hours of the client pass at a word. Otherwise its clock runs as ever.
+  await client.page.clock.install();
+  await client.page.reload();
+  await logIn(client.page);
+  await part('reveal-equity-off/iconButton').tap();
+  await showsTheAccount();
+});
+afterEach(() => client.close());
+
+const part = (testId: string) => client.page.getByTestId(testId);
+
+/** Waits for as many positions and open orders as the exchange holds at this moment. */
+async function showsTheAccount() {
+  const { positions, orders } = accountOf(client.sandbox.world);
+  const open = [...orders.values()].filter(({ state }) => state === 'open');
+  const counts = `${positions.size} / ${open.length}`;
+  await part('positions-orders-count').filter({ hasText: counts }).waitFor();
+}
+
+function closeOnePosition() {
+  const { control, world } = client.sandbox;
+  const [position] = accountOf(world).positions.values();
+  control.liquidate({ symbol: position?.contract.symbol ?? '' });
+}
+
+it('misses nothing while the exchange cuts it off, refuses it or falls silent', async () => {
+  const { page, sandbox } = client;
+  const { control, world } = sandbox;
+
+  let price = 96_000;
+  for (const trouble of [
+    { isClosed: true },
+    { tokenAnswer: 'refuse' },
+    { isSilent: true },
+  ] as const) {
+    control.disturbFeed(trouble);
+    control.dropSockets();
+    await part('degraded-mode-notice').waitFor();
+    closeOnePosition();
+
+    control.behave();
+    // A refused login is tried again after a minute.
+    await page.clock.fastForward('01:00');
+    await part('degraded-mode-notice').waitFor({ state: 'detached' });
+    await showsTheAccount();
+
+    const equity = await part('usd-equity').innerText();
+    price -= 1000;
+    control.setPrice({ symbol: 'BTCUSD', price });
+    await part('usd-equity').filter({ hasNotText: equity }).waitFor();
+  }
+  expect(accountOf(world).positions.size).toBe(1);
+  expect(client.faults.filter((fault) => fault.startsWith('uncaught'))).toEqual([]);
+});
+
+it('renews its login in time, and starts anew after one that the exchange has ended', async () => {
+  const { page, sandbox } = client;
+  const { control, world } = sandbox;
+  const firstTokens = [...world.sessions.values()];
+
+  const renewal = page.waitForResponse((reply) => reply.url().includes('/refresh_token'));
+  await page.clock.fastForward('02:00:00');
+  await renewal;
+  for (const session of firstTokens) session.expiresAt = 0;
+  closeOnePosition();
+  control.dropSockets();
+  await showsTheAccount();
+
+  control.expireToken();
+  control.dropSockets();
+  await part('account-equity-card').waitFor({ state: 'detached' });
+  await page.getByText('Your login session has expired').waitFor();
+  await part('dismiss-toast/iconButton').tap();
+  closeOnePosition();
+  await logIn(page);
+  await showsTheAccount();
+});

@@ -1,0 +1,11 @@
+import type { Page } from 'playwright-core';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../sandbox/world/users';
+
+/** From the home screen through the login form, until the account is shown. */
+export async function logIn(page: Page) {
+  await page.getByTestId('home-scroll').getByTestId('log-in/button').tap();
+  await page.getByTestId('user-email').fill(DEMO_EMAIL);
+  await page.getByTestId('user-password').fill(DEMO_PASSWORD);
+  await page.getByTestId('submit-login/button').tap();
+  await page.getByTestId('account-equity-card').waitFor();
+}
