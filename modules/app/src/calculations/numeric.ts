@@ -1,6 +1,10 @@
 /** A decimal as the exchange sends it: mostly text, sometimes a number. */
 export type Numeric = string | number;
 
+/** Whether there is no value: absent, or the empty text. */
+export const isMissing = (value: unknown): value is null | undefined | '' =>
+  value === undefined || value === null || value === '';
+
 /** The number that a value stands for; what is missing or no number counts as 0. */
 export function numberOf(value: unknown): number {
   const number = typeof value === 'number' ? value : Number(value ?? 0);

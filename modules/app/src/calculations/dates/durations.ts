@@ -73,7 +73,7 @@ export function formatSecondsToHMS(totalSeconds: number): string {
 }
 
 /** Whole days, hours and minutes between two dates; a date that is missing means now. */
-function splitSpan(from?: DateInput, to?: DateInput) {
+export function splitSpan(from?: DateInput, to?: DateInput) {
   const span = getDiff(to, from, 'milliseconds');
   const days = Math.trunc(getDurationAsDays(span));
   const hours = Math.trunc(getDurationAsHours(span)) - 24 * days;

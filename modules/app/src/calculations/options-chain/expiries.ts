@@ -1,15 +1,15 @@
-import { DATE_FORMATS, TIME_MS } from '@app/config/constants/dates';
+import { DATE_FORMATS } from '@app/config/constants/dates';
 import {
   add,
   type DateInput,
   dateFormat,
   endOf,
-  getDiff,
   getTimestampInMS,
   getUTCOffset,
   subtract,
   toUTC,
 } from '../dates/dateTime';
+import { splitSpan } from '../dates/durations';
 
 /** Which expiries exist, by kind of contract and underlying. */
 interface OptionsInfo {
@@ -41,10 +41,7 @@ export const sortDates = (dates: string[]): string[] =>
 
 /** The time between two dates, such as "2d 5Hr 3min". */
 export function getFormattedTimeDuration(start: DateInput, end: DateInput): string {
-  const left = getDiff(end, start, 'milliseconds');
-  const days = Math.trunc(left / TIME_MS.DAY);
-  const hours = Math.trunc(left / TIME_MS.HOUR) - 24 * days;
-  const minutes = Math.trunc(left / TIME_MS.MINUTE) - 60 * (24 * days + hours);
+  const { days, hours, minutes } = splitSpan(start, end);
   return `${days === 0 ? '' : `${days}d `}${hours}Hr ${minutes}min`;
 }
 

@@ -7,7 +7,7 @@ import {
   decimalMultiplication,
   round,
 } from '../format/precision';
-import type { Numeric } from '../numeric';
+import { isMissing, type Numeric } from '../numeric';
 
 type Value = Numeric | null | undefined;
 
@@ -53,7 +53,7 @@ export function optionsDisplayValueFormatter(
   withDollar = true,
   abbreviated = false,
 ): string {
-  if (value === undefined || value === null || value === '' || value === '-') return '-';
+  if (isMissing(value) || value === '-') return '-';
   if (isNaNum(value)) return String(value);
   const dollar = withDollar ? '$' : '';
   if (abbreviated) {
@@ -62,9 +62,6 @@ export function optionsDisplayValueFormatter(
   }
   return formatOf(field)(value, dollar);
 }
-
-const isMissing = (value: Value): value is null | undefined | '' =>
-  value === undefined || value === null || value === '';
 
 /** A number of contracts in the underlying, with the decimals of one contract. */
 export function getBidOrAskQuantity(

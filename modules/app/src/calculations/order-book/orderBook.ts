@@ -5,7 +5,7 @@ import {
   roundByTickOrContractSize,
   toFixed,
 } from '../format/precision';
-import { type Numeric, numberOf } from '../numeric';
+import { isMissing, type Numeric, numberOf } from '../numeric';
 import { isNotionalInverse, isSpot } from '../products/instruments';
 import type { BookLevel } from '../records';
 
@@ -121,8 +121,7 @@ function clubPrice(price: number, step: number, side: string): number {
   return (side === SIDE.BUY ? Math.floor(steps) : Math.ceil(steps)) * step;
 }
 
-const isGiven = (value: unknown) =>
-  value !== undefined && value !== null && value !== '' && Number(value) !== 0;
+const isGiven = (value: unknown) => !isMissing(value) && Number(value) !== 0;
 
 const hasNotionalTerms = (terms: NotionalTerms) =>
   [
@@ -238,10 +237,7 @@ export const sanitizeOrderBookData = <Level extends { price?: Numeric | null }>(
   isSellSide: boolean,
   sellLevels: readonly Level[],
   buyLevels: readonly Level[],
-): Level[] =>
-  (isSellSide ? sellLevels : buyLevels).filter(
-    ({ price }) => price !== undefined && price !== null && price !== '',
-  );
+): Level[] => (isSellSide ? sellLevels : buyLevels).filter(({ price }) => !isMissing(price));
 
 export const sumSizesInBook = (levels?: readonly Partial<BookLevel>[] | null): number =>
   (levels ?? []).reduce((sum, level) => sum + numberOf(level.size), 0);

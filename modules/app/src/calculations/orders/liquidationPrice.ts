@@ -2,11 +2,11 @@ import { SIDE } from '@app/config/constants/trading';
 import { roundByTickOrContractSize } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import {
+  isAnyOption,
   isFutures,
   isNotionalVanilla,
   isOptions,
   isSpreads,
-  isTurboOptions,
 } from '../products/instruments';
 import { getPremium } from '../products/payoff';
 import { isCrossMarginMode, isIsolatedMarginMode, isPortfolioMarginMode } from './marginModes';
@@ -59,9 +59,7 @@ function calculateLiquidationPrice(
   values: MergedValues,
 ): number {
   if (isFutures(contractType)) return calculateLiquidationPriceFutures(notionalType, values);
-  if (isOptions(contractType) || isTurboOptions(contractType)) {
-    return calculateLiquidationPriceOptions(values);
-  }
+  if (isAnyOption(contractType)) return calculateLiquidationPriceOptions(values);
   if (isSpreads(contractType)) return calculateLiquidationPriceSpreads(values);
   return 0;
 }

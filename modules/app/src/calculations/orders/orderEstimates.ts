@@ -3,7 +3,7 @@ import { roundByTickOrContractSize } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { sumSizesInBook } from '../order-book/orderBook';
 import { getNotionalValue } from '../positions/positionValue';
-import { isIrs, isOptions, isSpot, isTurboOptions } from '../products/instruments';
+import { isAnyOption, isIrs, isSpot } from '../products/instruments';
 import type { ContractTerms } from '../records';
 import { averageFillPrice, type BookSide } from './bookFill';
 import {
@@ -60,7 +60,7 @@ export function calculateOrderValueByContractType(
     size?: Numeric | null;
   },
 ): number {
-  return isOptions(contractType) || isTurboOptions(contractType) || isIrs(contractType)
+  return isAnyOption(contractType) || isIrs(contractType)
     ? numberOf(order.contractValue) * Math.abs(numberOf(order.size))
     : getNotionalValue(order);
 }

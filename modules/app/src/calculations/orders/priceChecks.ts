@@ -1,7 +1,7 @@
-import { OPTION_TYPES_ARRAY, SIDE } from '@app/config/constants/trading';
+import { SIDE } from '@app/config/constants/trading';
 import { round } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
-import { isFutures } from '../products/instruments';
+import { isAnyOption, isFutures } from '../products/instruments';
 import type { BookSide } from './bookFill';
 
 const FUTURES_SLIPPAGE_PERCENT = 5;
@@ -33,7 +33,7 @@ export function slippageCheck({
   if (isFutures(contractType)) {
     return Math.abs(deviationInPercent(execution, mark)) > FUTURES_SLIPPAGE_PERCENT;
   }
-  if (!OPTION_TYPES_ARRAY.includes(contractType ?? '')) return false;
+  if (!isAnyOption(contractType)) return false;
   return Math.abs(execution - mark) > Math.max(0.1 * mark, 0.0005 * numberOf(spotPrice));
 }
 

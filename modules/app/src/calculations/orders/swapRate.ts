@@ -16,9 +16,7 @@ interface SwapTerms {
 
 /** The share of its notional that an interest rate swap needs as margin until it settles. */
 export function swapMarginRate(side: string, terms: SwapTerms): number {
-  const years = terms.settlementTime
-    ? numberOf(settleTimeInSeconds(terms.settlementTime)) / TIME_S.NON_LEAP_YEAR
-    : 0;
+  const years = settleTimeInSeconds(terms.settlementTime) / TIME_S.NON_LEAP_YEAR;
   return (rateAtRisk(side, terms) / leverageOf(terms.leverage) / 100) * years;
 }
 

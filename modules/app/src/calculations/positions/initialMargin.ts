@@ -1,8 +1,9 @@
-import { LEVERAGE_PRECISION, OPTION_TYPES_ARRAY, SIDE } from '@app/config/constants/trading';
+import { LEVERAGE_PRECISION, SIDE } from '@app/config/constants/trading';
 import { type Numeric, numberOf } from '../numeric';
 import { calculateOptionsCombosMargin, calculateOptionsMargin } from '../orders/contractMargin';
 import { swapMarginRate } from '../orders/swapRate';
 import {
+  isAnyOption,
   isIrs,
   isNotionalInverse,
   isOptions,
@@ -104,7 +105,7 @@ export function getEffectiveLeverage({
   const { contractType } = position;
   if (isIrs(contractType)) return 0;
   const value = getPositionValue(position);
-  const isPricedAtSpot = isSpreads(contractType) || OPTION_TYPES_ARRAY.includes(contractType ?? '');
+  const isPricedAtSpot = isSpreads(contractType) || isAnyOption(contractType);
   const exposure = isPricedAtSpot ? value * numberOf(spotPrice) : value;
   const equity = numberOf(positionMargin) + getUnrealizedPnl({ ...position, exitPrice: markPrice });
   return numberOf(exposure / equity).toFixed(LEVERAGE_PRECISION);

@@ -1,7 +1,12 @@
-import { OPTION_TYPES_ARRAY } from '@app/config/constants/trading';
 import { afterDecimalLengthExponential, cropAfterDecimals } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
-import { isIrs, isNotionalVanilla, isPerpetualFuture, isSpreads } from '../products/instruments';
+import {
+  isAnyOption,
+  isIrs,
+  isNotionalVanilla,
+  isPerpetualFuture,
+  isSpreads,
+} from '../products/instruments';
 import type { ContractTerms } from '../records';
 
 interface PositionTerms extends ContractTerms {
@@ -62,8 +67,8 @@ export function calculateOpenPositionValue({
       value,
     };
   }
-  const isOption = OPTION_TYPES_ARRAY.includes(contractType ?? '');
-  const { minPrecision, precision, symbol } = (isOption ? underlyingAsset : settlingAsset) ?? {};
+  const { minPrecision, precision, symbol } =
+    (isAnyOption(contractType) ? underlyingAsset : settlingAsset) ?? {};
   return {
     minimumPrecision: minPrecision,
     precision,

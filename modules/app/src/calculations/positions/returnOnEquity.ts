@@ -1,6 +1,5 @@
-import { OPTION_TYPES_ARRAY } from '@app/config/constants/trading';
 import { type Numeric, numberOf } from '../numeric';
-import { isIrs } from '../products/instruments';
+import { isAnyOption, isIrs } from '../products/instruments';
 import { getPayOff } from '../products/payoff';
 import type { ContractTerms } from '../records';
 
@@ -21,7 +20,7 @@ export function getROE({
   if (isIrs(contractType)) return 0;
   const pnl = numberOf(unrealizedPnl);
   const ownFunds = numberOf(equity);
-  if (!OPTION_TYPES_ARRAY.includes(contractType ?? '')) {
+  if (!isAnyOption(contractType)) {
     return (ownFunds === 0 ? 0 : (pnl * 100) / ownFunds).toFixed(2);
   }
   const contracts = numberOf(size);

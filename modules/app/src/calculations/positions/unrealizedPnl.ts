@@ -1,10 +1,15 @@
-import { OPTION_TYPES_ARRAY } from '@app/config/constants/trading';
 import { isNil } from '@app/config/values/valueTests';
 import { memoize } from 'es-toolkit';
 import { roundByTickOrContractSize } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { isPortfolioMarginMode } from '../orders/marginModes';
-import { isIrs, isNotionalVanilla, isOptions, isSpreads } from '../products/instruments';
+import {
+  isAnyOption,
+  isIrs,
+  isNotionalVanilla,
+  isOptions,
+  isSpreads,
+} from '../products/instruments';
 import { getIrsPayoff, getIrsPremium, getPayOff, getPremium } from '../products/payoff';
 import type { ContractTerms, MarkPrice, PositionWithProduct } from '../records';
 
@@ -52,7 +57,7 @@ export function getUnrealizedPnl({
   const contract = { contractValue: numberOf(contractValue), size: wholeContracts(size) };
   const entry = numberOf(entryPrice);
   const exit = numberOf(exitPrice);
-  if (isOptionFamily(contractType) || isNotionalVanilla(notionalType) || isSpreads(contractType)) {
+  if (isAnyOption(contractType) || isNotionalVanilla(notionalType) || isSpreads(contractType)) {
     return (
       getPayOff({ ...contract, markPrice: exit }) + getPremium({ ...contract, entryPrice: entry })
     );
@@ -60,9 +65,6 @@ export function getUnrealizedPnl({
   if (exit === 0 || entry === 0) return 0;
   return -1 * contract.contractValue * contract.size * (1 / exit - 1 / entry);
 }
-
-const isOptionFamily = (contractType?: string | null) =>
-  OPTION_TYPES_ARRAY.includes(contractType ?? '');
 
 const wholeContracts = (size?: Numeric | null) => Math.trunc(numberOf(size));
 
@@ -82,7 +84,7 @@ export function getIrsUnrealizedPnl({
 }): number {
   const swap = {
     contractValue: position.product?.contract_value,
-    settlementTime: position.product?.settlement_time ?? '',
+    settlementTime: position.product?.settlement_time,
     size: wholeContracts(position.size),
     spotPrice: numberOf(spotPrice),
   };
@@ -147,7 +149,7 @@ export function calculateUnrealizedCashflow(valuation: Valuation): number {
   if (!isMarkPriceAvailable) return serverPnl(position);
   const contractType = position.product?.contract_type;
   if (isIrs(contractType)) return 0;
-  if (!isOptionFamily(contractType)) return livePnl(valuation);
+  if (!isAnyOption(contractType)) return livePnl(valuation);
   return getPayOff({
     contractValue: numberOf(position.product?.contract_value),
     size: wholeContracts(position.size),

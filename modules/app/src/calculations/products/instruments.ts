@@ -10,6 +10,10 @@ export const isTurboOptions = (contractType: Text): boolean =>
   contractType === ContractType.CALL_OPTIONS_TURBO ||
   contractType === ContractType.PUT_OPTIONS_TURBO;
 
+/** Every kind of option, turbo options included. */
+export const isAnyOption = (contractType: Text): boolean =>
+  isOptions(contractType) || isTurboOptions(contractType);
+
 export const isCallOrPutOption = (contractType: Text): boolean =>
   isCallOption(contractType) || isPutOption(contractType);
 

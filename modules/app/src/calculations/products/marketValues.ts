@@ -2,7 +2,7 @@ import { CURRENCY_SYMBOL } from '@app/config/constants/trading';
 import { numberPrettified } from '../format/numberFormat';
 import { getChange, getPercentChange } from '../format/numberMath';
 import { addZeroesUntilCorrectPrecision, convertExponentialToDecimal } from '../format/precision';
-import { type Numeric, numberOf } from '../numeric';
+import { isMissing, type Numeric, numberOf } from '../numeric';
 import { isIrs } from './instruments';
 
 /** How a price moved: in percent, for interest rate swaps in points; null without both prices. */
@@ -17,7 +17,7 @@ export const lastPriceChange = (
 
 /** A price in plain decimals; null when it is missing. */
 export const lastPriceValue = (price: Numeric | null | undefined) =>
-  price === undefined || price === null || price === '' ? null : convertExponentialToDecimal(price);
+  isMissing(price) ? null : convertExponentialToDecimal(price);
 
 /** A traded volume as short text, or as plain decimals without a currency sign. */
 export function productVolume(

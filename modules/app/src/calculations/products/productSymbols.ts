@@ -1,5 +1,6 @@
 import { DATE_FORMATS } from '@app/config/constants/dates';
 import { type DateInput, dateFormat, getDiff, toUTC } from '../dates/dateTime';
+import { numberOf } from '../numeric';
 import { isNotionalInverse, isOptions } from './instruments';
 
 /** The index that prices an asset in a quote currency; Bitcoin's has a name of its own. */
@@ -26,9 +27,14 @@ export function getSettlementTimeFromSymbol(symbol: string): string {
     : `${date.toISOString().slice(0, 'YYYY-MM-DD'.length)}T12:00:00Z`;
 }
 
-/** Seconds from the start (now, when none is given) until settlement; negative afterwards. */
-export const settleTimeInSeconds = (settlementTime: DateInput, startTime?: DateInput): number =>
-  getDiff(toUTC(settlementTime), toUTC(startTime || undefined), 'milliseconds') / 1000;
+/**
+ * Seconds from the start (now, when none is given) until settlement; negative afterwards, and 0
+ * without a settlement time.
+ */
+export const settleTimeInSeconds = (settlementTime?: DateInput, startTime?: DateInput): number =>
+  settlementTime
+    ? numberOf(getDiff(toUTC(settlementTime), toUTC(startTime || undefined), 'milliseconds')) / 1000
+    : 0;
 
 export const getFuturesDescription = ({
   desc,
