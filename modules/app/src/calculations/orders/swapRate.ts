@@ -5,7 +5,7 @@ import { settleTimeInSeconds } from '../products/productSymbols';
 import { leverageOf } from './contractMargin';
 
 /** Rates are in percent a year. */
-interface SwapTerms {
+export interface SwapTerms {
   floatingRateMax?: Numeric | null;
   floatingRateMin?: Numeric | null;
   leverage?: Numeric | null;

@@ -1,7 +1,7 @@
 import { LEVERAGE_PRECISION, SIDE } from '@app/config/constants/trading';
 import { type Numeric, numberOf } from '../numeric';
 import { calculateOptionsCombosMargin, calculateOptionsMargin } from '../orders/contractMargin';
-import { swapMarginRate } from '../orders/swapRate';
+import { type SwapTerms, swapMarginRate } from '../orders/swapRate';
 import {
   isAnyOption,
   isIrs,
@@ -119,17 +119,12 @@ export function calculateIRSMargin({
   size,
   spotPrice,
   ...rates
-}: ContractTerms & {
-  floatingRateMax?: Numeric | null;
-  floatingRateMin?: Numeric | null;
-  leverage?: Numeric | null;
-  limitPrice?: Numeric | null;
-  markPrice?: Numeric | null;
-  settlementTime?: string | null;
-  /** Above 0 buys, below 0 sells. */
-  size?: Numeric | null;
-  spotPrice?: Numeric | null;
-}): number {
+}: ContractTerms &
+  SwapTerms & {
+    /** Above 0 buys, below 0 sells. */
+    size?: Numeric | null;
+    spotPrice?: Numeric | null;
+  }): number {
   const contracts = numberOf(size);
   const side = contracts > 0 ? SIDE.BUY : SIDE.SELL;
   const units = Math.abs(contracts) * numberOf(contractValue);
