@@ -2,7 +2,7 @@ import { useAuthToken } from '@app/bindings/hooks';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { BackHandler } from '@app/design-system/dialogs/BackHandler';
 import { testProps } from '@app/design-system/layout/testProps';
-import { WhiteSpace } from '@app/design-system/layout/WhiteSpace';
+import { sizes } from '@app/design-system/theme/sizes';
 import { useRoute } from '@react-navigation/native';
 import { HybridBottomNavigationTabs } from '@shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@shell/services/crash-reporting/timeToHome';
@@ -35,6 +35,8 @@ export function HomeTab() {
   const { isAuthenticated } = useAuthToken();
   const { isPinned, onTopLayout, onScrolledTo } = usePinnedAuthHeader();
   const { listHeight, onScreenLayout, onTabsLayout } = useListHeight();
+  // Keeps the last rows clear of the buttons that lie over them.
+  const clearance = isPinned && !isAuthenticated ? sizes.lg2 : 0;
   const appUrl = useAppUrl();
   useHomeVisit(appUrl);
   useLinkedPage(appUrl);
@@ -68,9 +70,9 @@ export function HomeTab() {
           <HomeHeroSection />
           <MarketsOverViewHeader onLayout={onTabsLayout} />
           <Suspense fallback={null}>
-            <HomeContent minHeight={listHeight} />
+            <HomeContent minHeight={listHeight - clearance} />
           </Suspense>
-          {!isAuthenticated && isPinned && <WhiteSpace size="lg2" />}
+          <View style={{ height: clearance }} />
         </ScrollView>
         {!isAuthenticated && <PinnedAuthHeader isShown={isPinned} />}
         <HybridBottomNavigationTabs />

@@ -3,9 +3,7 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native';
 import { scrollMoves } from '../scrollMoves';
 import { RowSlots } from './RowSlots';
-
-/** How many rows the screen moves on before others are drawn. */
-const STEP = 8;
+import { rowsNearScreen, STEP } from './rowsNearScreen';
 
 interface RecycledRowsProps<Row> {
   rows: readonly Row[];
@@ -39,18 +37,19 @@ export function RecycledRows<Row>({
   }, [rowHeight]);
   useEffect(() => scrollMoves.subscribe(follow), [follow]);
 
-  const first = Math.max(0, (step - 1) * STEP);
-  const inSight = Math.ceil(SCREEN_HEIGHT / rowHeight);
-  const drawn = isDrawn ? rows.slice(first, (step + 2) * STEP + inSight) : [];
+  const { first, end } = rowsNearScreen(step, rows.length, Math.ceil(SCREEN_HEIGHT / rowHeight));
+  const drawn = isDrawn ? rows.slice(first, end) : [];
   const slotOf = slots.assign(drawn.map(keyOf));
 
   return (
     <View ref={list} onLayout={follow} style={{ height: rows.length * rowHeight, width: '100%' }}>
+      {/* Blocks of one size, because browsers pay for every new size with all styles written anew. */}
+      {Array.from({ length: first / STEP }, (_, block) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+        <View key={`above-${block}`} style={{ height: STEP * rowHeight }} />
+      ))}
       {drawn.map((row, index) => (
-        <View
-          key={slotOf[index]}
-          style={[ROW, { height: rowHeight, top: (first + index) * rowHeight }]}
-        >
+        <View key={slotOf[index]} style={[ROW, { height: rowHeight }]}>
           {renderRow(row)}
         </View>
       ))}
@@ -58,10 +57,4 @@ export function RecycledRows<Row>({
   );
 }
 
-const ROW = {
-  alignItems: 'center',
-  justifyContent: 'center',
-  left: 0,
-  position: 'absolute',
-  right: 0,
-} as const;
+const ROW = { alignItems: 'center', justifyContent: 'center' } as const;
