@@ -1,6 +1,7 @@
 import { QueryCacheProviderWrapper } from '@app/api/cache/QueryCacheProvider';
 import { EnvironmentProviderWrapper } from '@app/api/environment/EnvironmentProvider';
 import { i18n } from '@app/config/texts/i18n';
+import { TopLayerHost } from '@app/design-system/dialogs/TopLayer';
 import { EventProvider } from '@app/design-system/screen/EventProvider';
 import { StatusBarWrapper } from '@app/design-system/screen/StatusBarWrapper';
 import { connectToasts } from '@app/design-system/toasts/connectToasts';
@@ -33,6 +34,7 @@ export const App = withCrashReporting(() => (
                       <AppNavigator />
                     </KeyboardProvider>
                   </WebViewProvider>
+                  <TopLayerHost />
                   <ToastHost />
                 </EventProvider>
               </GestureHandlerRootView>

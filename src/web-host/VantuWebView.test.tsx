@@ -285,6 +285,27 @@ describe('the back button', () => {
   });
 });
 
+describe('the way back', () => {
+  const revisit = () => {
+    act(() => navigationRef.navigate('Markets'));
+    act(() => navigationRef.navigate('WEBVIEW'));
+    view.reset();
+  };
+
+  it('ends before the page that only waits', () => {
+    startOnPage('/app/loader');
+    act(() => view.report(`${APP_URL}/app/trade`, { canGoBack: true }));
+    revisit();
+    pressBack();
+    expect(shownScreen()).toBe('Markets');
+
+    act(() => view.report(`${APP_URL}/app/positions`, { canGoBack: true }));
+    revisit();
+    pressBack();
+    expect(view.done).toEqual(['back']);
+  });
+});
+
 describe('the login', () => {
   const user = { id: 7, token: 'secret', email: 'a@b.test' };
   const logIn = (data: typeof user) =>
