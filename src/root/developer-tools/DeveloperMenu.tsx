@@ -4,6 +4,7 @@ import {
   ENV,
   getAvailableEnvironments,
 } from '@app/config/environment/environment';
+import { scaleSize } from '@app/config/layout/scaleSize';
 import { Button } from '@app/design-system/buttons/Button';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import { CloseIcon } from '@app/design-system/icons/CloseIcon';
@@ -242,5 +243,5 @@ const styles = StyleSheet.create((theme) => ({
   environmentLabel: { fontSize: 16 },
   current: { fontWeight: '600' },
   footer: { gap: theme.spacing.md },
-  button: { flex: 1 },
+  button: { flex: 1, height: scaleSize(47, 'height') },
 }));

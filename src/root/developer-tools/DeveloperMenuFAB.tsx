@@ -11,7 +11,7 @@ import { useNetworkLoggerStore } from './network-log/networkLoggerStore';
 
 const SIZE = 60;
 const PADDING = 20;
-const SPRING = { damping: 15 };
+const SPRING = { damping: 15, mass: 1, stiffness: 100 };
 
 const environmentTag = ENV.replace('ind_', '').slice(0, 4);
 
