@@ -1,6 +1,13 @@
 import type { MouseEvent } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, TextInput, View } from 'react-native';
 import type { KeyboardProviderProps, KeyboardScrollViewProps } from './contract';
+
+// The fields of sheets ask for the field in use by a name that the browser's toolkit lacks.
+const fields = TextInput.State as {
+  currentlyFocusedInput?: unknown;
+  currentlyFocusedField?(): unknown;
+};
+fields.currentlyFocusedInput ??= () => fields.currentlyFocusedField?.();
 
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
 

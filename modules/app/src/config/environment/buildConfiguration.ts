@@ -44,9 +44,13 @@ function readDeveloperOptions(): BuildConfiguration | undefined {
       ENABLE_NETWORK_LOGGER: options.ENABLE_NETWORK_LOGGER === true,
       SHOW_QUERY_INSPECTOR: options.SHOW_QUERY_DEVTOOLS === true,
       ENABLE_DESKTOP_DEBUGGER: options.ENABLE_DESKTOP_DEBUGGER === true,
-      WEBVIEW_URL: typeof options.WEBVIEW_URL === 'string' ? options.WEBVIEW_URL : undefined,
+      // The login goes into the page at this address.
+      WEBVIEW_URL: isWebAddress(options.WEBVIEW_URL) ? options.WEBVIEW_URL : undefined,
     };
   } catch {
     return undefined;
   }
 }
+
+const isWebAddress = (value: unknown): value is string =>
+  typeof value === 'string' && /^https?:\/\//i.test(value);
