@@ -52,5 +52,6 @@ function readDeveloperOptions(): BuildConfiguration | undefined {
   }
 }
 
-const isWebAddress = (value: unknown): value is string =>
-  typeof value === 'string' && /^https?:\/\//i.test(value);
+function isWebAddress(value: unknown): value is string {
+  return typeof value === 'string' && /^https?:\/\//i.test(value);
+}
