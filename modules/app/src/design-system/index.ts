@@ -3,6 +3,7 @@ export { HorizontalParallaxCarousel } from './carousel/HorizontalParallaxCarouse
 export { PressableForSwipe } from './carousel/PressableForSwipe';
 export { SyncedScrollView } from './carousel/SyncedScrollView';
 export { TabsScroller } from './carousel/TabsScroller';
+export { VerificationFields } from './code-entry/VerificationFields';
 export { BackHandler } from './dialogs/BackHandler';
 export { ExitAppPopup } from './dialogs/ExitAppPopup';
 export { VantuErrorBoundary as ErrorBoundary } from './errors/VantuErrorBoundary';

@@ -16,7 +16,7 @@ import { commonStyles } from '../layout/commonStyles';
 import { gutters } from '../layout/gutters';
 import { Space } from '../layout/Space';
 import { testProps } from '../layout/testProps';
-import { LegacyText, type LegacyTextProps } from '../text/LegacyText';
+import { LegacyText, type LegacyTextColor, type LegacyTextProps } from '../text/LegacyText';
 import { opacity, radius } from '../theme/sizes';
 import { typeScale } from '../theme/typography';
 
@@ -41,10 +41,11 @@ const LOOKS = {
     box: 'errorT1',
     pressed: 'btnActive',
     disabled: 'btnDisabled',
+    titleColor: 'onBg',
     titlePressed: 'btnActive',
     titleDisabled: 'btnDisabled',
   },
-  text: { titlePressed: 'btnActive', titleDisabled: 'btnDisabled' },
+  text: { titleColor: 'primaryBlue', titlePressed: 'btnActive', titleDisabled: 'btnDisabled' },
   default: { titlePressed: 'btnActive', titleDisabled: 'btnDisabled' },
   tab: {
     box: 'tab',
@@ -54,8 +55,13 @@ const LOOKS = {
     titlePressed: 'btnActive',
     titleDisabled: 'btnDisabled',
   },
-  'tab-active': { box: 'tabActive', pressed: 'btnActive', disabled: 'btnDisabled' },
-  'primary-bordered': { box: 'primaryBordered', pressed: 'btnActive' },
+  'tab-active': {
+    box: 'tabActive',
+    pressed: 'btnActive',
+    disabled: 'btnDisabled',
+    titleColor: 'onBg',
+  },
+  'primary-bordered': { box: 'primaryBordered', pressed: 'btnActive', titleColor: 'primaryBlue' },
 } as const satisfies Record<string, Look>;
 export type ButtonVariant = keyof typeof LOOKS;
 
@@ -63,6 +69,8 @@ interface Look {
   box?: BoxStyle;
   pressed?: BoxStyle;
   disabled?: BoxStyle;
+  titleColor?: LegacyTextColor;
+  /** Holds over the colour. */
   title?: TitleStyle;
   titlePressed?: TitleStyle;
   titleDisabled?: TitleStyle;
@@ -140,7 +148,7 @@ export function Button({
           variant === 'tab',
           variant === 'primary-bordered',
         )}
-        color={variant === 'text' || variant === 'primary-bordered' ? 'primaryBlue' : undefined}
+        color={look.titleColor}
         truncate={truncate}
         {...titleProps}
         style={[

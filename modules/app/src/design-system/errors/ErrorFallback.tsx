@@ -4,6 +4,8 @@ import { useQueryErrorResetBoundary } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '../buttons/Button';
+import { AutoImage } from '../feedback/AutoImage';
+import { images } from '../feedback/images';
 import { Center } from '../layout/Center';
 import { gutters } from '../layout/gutters';
 import { Space } from '../layout/Space';
@@ -11,7 +13,6 @@ import { LegacyText } from '../text/LegacyText';
 import { sizes } from '../theme/sizes';
 import type { ErrorFallbackProps } from './ErrorBoundary';
 import { errorSummary } from './errorSummary';
-import { LadybugPicture } from './LadybugPicture';
 
 const SERVER_APOLOGY =
   'We encountered a problem with our servers. Our team is working on a fix. Please try again later';
@@ -31,7 +32,7 @@ export function ErrorFallback({ error, resetError }: ErrorFallbackProps) {
   return (
     <Center style={styles.screen}>
       <Space direction="vertical" size="lg1">
-        <LadybugPicture />
+        <AutoImage source={images.BugImg} />
         <Space direction="vertical" size="sm2">
           <LegacyText variant="h1SemiBold" align="center">
             Woops!

@@ -8,6 +8,7 @@ import { BsSB, H2B, SmR } from '../text/Text';
 import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
 import { ButtonsGallery } from './ButtonsGallery';
 import { CardsGallery } from './CardsGallery';
+import { CodesGallery } from './CodesGallery';
 import { DialogsGallery } from './DialogsGallery';
 import { FeedbackGallery } from './FeedbackGallery';
 import { GalleryFrame } from './GalleryFrame';
@@ -29,6 +30,7 @@ const FAMILIES: Record<string, ComponentType> = {
   layout: LayoutGallery,
   icons: IconsGallery,
   inputs: InputsGallery,
+  codes: CodesGallery,
   selection: SelectionGallery,
   buttons: ButtonsGallery,
   toasts: ToastsGallery,

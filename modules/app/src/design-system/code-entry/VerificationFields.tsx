@@ -1,15 +1,15 @@
 import { useCountdown } from '@app/calculations/hooks/useCountdown';
 import { scaleSize } from '@app/config/layout/scaleSize';
-import { Button } from '@app/design-system/buttons/Button';
-import { CircularProgress } from '@app/design-system/feedback/CircularProgress';
-import { gutters } from '@app/design-system/layout/gutters';
-import { testProps } from '@app/design-system/layout/testProps';
-import { WhiteSpace } from '@app/design-system/layout/WhiteSpace';
-import { LegacyText } from '@app/design-system/text/LegacyText';
 import { isValidElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { OTPInputFields } from './code-entry/OTPInputFields';
+import { Button } from '../buttons/Button';
+import { CircularProgress } from '../feedback/CircularProgress';
+import { gutters } from '../layout/gutters';
+import { testProps } from '../layout/testProps';
+import { WhiteSpace } from '../layout/WhiteSpace';
+import { LegacyText } from '../text/LegacyText';
+import { OTPInputFields } from './OTPInputFields';
 
 const RESEND_DELAY_S = 60;
 const ignore = () => {};

@@ -1,11 +1,11 @@
 import { scaleSize } from '@app/config/layout/scaleSize';
-import { testProps } from '@app/design-system/layout/testProps';
-import { LegacyText } from '@app/design-system/text/LegacyText';
-import { radius } from '@app/design-system/theme/sizes';
 import { times } from 'es-toolkit/compat';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, TextInput, type TextInputProps, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { testProps } from '../layout/testProps';
+import { LegacyText } from '../text/LegacyText';
+import { radius } from '../theme/sizes';
 import { BlinkingCursor } from './BlinkingCursor';
 import { moveCaretToEnd } from './moveCaretToEnd';
 
