@@ -1,8 +1,9 @@
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
+import { ports } from '@app/api/ports';
 import { productsListed } from '@app/api/products/productCatalogue';
 import { ApiProviders, scriptedServer } from '@app/api/testing/scriptedServer';
 import { MAIN_STACK } from '@app/config/names/routeNames';
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { SocketHandlers } from './SocketHandlers';
@@ -83,6 +84,20 @@ it('subscribes everything once on a new socket, the account after its login', as
     ['unauth', 'token-auth token-1', ...MARKET, CROSS_ACCOUNT, NOTICES].sort(),
   );
   expect(frames.slice(-3)).toEqual(['token-auth token-1', CROSS_ACCOUNT, NOTICES]);
+});
+
+it('takes notices down with the native screens, but not with the login that one tells the end of', async () => {
+  const { follow, settle } = await openHome();
+  const dismiss = jest.spyOn(ports.toast, 'dismiss');
+  await follow([
+    ['log in', 'token-auth token-1', CROSS_ACCOUNT, NOTICES],
+    ['log out', 'unauth', endOf(CROSS_ACCOUNT)],
+  ]);
+  expect(dismiss).not.toHaveBeenCalled();
+
+  act(() => useDeviceDetailsStore.getState().setActiveScreenName(MAIN_STACK.WEBVIEW));
+  await settle();
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 it('counts positions as unknown from the moment nobody looks, also when logged out', async () => {

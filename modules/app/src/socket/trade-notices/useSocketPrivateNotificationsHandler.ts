@@ -12,11 +12,12 @@ export function useSocketPrivateNotificationsHandler(isAppFocused: boolean) {
     NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL.TRADE_NOTIFICATIONS,
     isAppFocused,
   );
-  const enabled = isAuthenticated && isScreenOpen;
 
   useNotificationsPrivateChannelsSubscription({
-    enabled,
-    updater: usePrivateChannelNotificationsMap(enabled),
+    enabled: isAuthenticated && isScreenOpen,
+    // Leaving the screens takes down what is on show. The end of a login must not: that would take
+    // its own notice with it.
+    updater: usePrivateChannelNotificationsMap(isScreenOpen),
     logger: log.socket,
     logs: false,
   });
