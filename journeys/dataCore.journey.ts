@@ -77,7 +77,8 @@ it('renews its login in time, and starts anew after one that the exchange has en
   control.dropSockets();
   await part('account-equity-card').waitFor({ state: 'detached' });
   await page.getByText('Your login session has expired').waitFor();
-  await part('dismiss-toast/iconButton').tap();
+  // The notices lie over the login button for a while.
+  await page.clock.fastForward('00:10');
   closeOnePosition();
   await logIn(page);
   await showsTheAccount();
