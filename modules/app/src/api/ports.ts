@@ -18,8 +18,8 @@ export interface ToastPort {
   error(toast: Toast): void;
   /** The common notice for an error code of the server; many codes have none. */
   handleErrorToast(code: string | undefined, mutationKey?: string): void;
-  /** Takes down every toast on show. */
-  dismiss(): void;
+  /** Takes down one toast, or every toast on show. */
+  dismiss(id?: string): void;
 }
 
 export interface NavigationPort {

@@ -1,6 +1,6 @@
 import { registerApiPorts, type Toast } from '@app/api/ports';
 import { handleErrorToast } from './handleErrorToast';
-import { plainToast } from './plainToast';
+import { dismissToast, plainToast } from './plainToast';
 import { toastCards } from './useToast';
 
 type Kind = 'info' | 'success' | 'warning' | 'error';
@@ -14,7 +14,7 @@ export function connectToasts() {
       warning: cardOf('warning'),
       error: cardOf('error'),
       handleErrorToast,
-      dismiss: toastCards.dismiss,
+      dismiss: dismissToast,
     },
   });
 }

@@ -86,18 +86,20 @@ it('subscribes everything once on a new socket, the account after its login', as
   expect(frames.slice(-3)).toEqual(['token-auth token-1', CROSS_ACCOUNT, NOTICES]);
 });
 
-it('takes notices down with the native screens, but not with the login that one tells the end of', async () => {
-  const { follow, settle } = await openHome();
+it('takes down trade notices with the login, and every notice with the native screens', async () => {
+  const { follow, push, settle } = await openHome();
+  await follow([['log in', 'token-auth token-1', CROSS_ACCOUNT, NOTICES]]);
+  const info = jest.spyOn(ports.toast, 'info');
   const dismiss = jest.spyOn(ports.toast, 'dismiss');
-  await follow([
-    ['log in', 'token-auth token-1', CROSS_ACCOUNT, NOTICES],
-    ['log out', 'unauth', endOf(CROSS_ACCOUNT)],
-  ]);
-  expect(dismiss).not.toHaveBeenCalled();
+  await push({ type: 'v2/user_trades', i: 27, sy: 'BTCUSD', s: 'buy', S: 1, p: '1', R: 'fill' });
+
+  // One of the other notices may tell that the login has ended.
+  await follow([['log out', 'unauth', endOf(CROSS_ACCOUNT)]]);
+  expect(dismiss.mock.calls).toEqual([[info.mock.lastCall?.[0].id]]);
 
   act(() => useDeviceDetailsStore.getState().setActiveScreenName(MAIN_STACK.WEBVIEW));
   await settle();
-  expect(dismiss).toHaveBeenCalledTimes(1);
+  expect(dismiss.mock.calls.slice(1)).toEqual([[]]);
 });
 
 it('counts positions as unknown from the moment nobody looks, also when logged out', async () => {

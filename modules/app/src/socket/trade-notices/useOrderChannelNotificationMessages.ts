@@ -1,6 +1,5 @@
 import { useAssetsSelector } from '@app/api/balances/useAssetsSelector';
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
-import { ports } from '@app/api/ports';
 import { useProductsSelector } from '@app/api/products/useProductsSelector';
 import { numberOf } from '@app/calculations/numeric';
 import { isSpot } from '@app/calculations/products/instruments';
@@ -18,6 +17,7 @@ import { getStopOrderTypeWithBracketText } from '@app/config/web-app/tradingLabe
 import type { OrdersMessage } from '../account/accountMessages';
 import { ORDER_CANCELLATION_TEXTS } from './orderCancellationTexts';
 import { orderBody, orderTitle } from './orderTexts';
+import { tradeToasts } from './tradeToasts';
 
 const SCREENS_WITH_NOTICES: readonly (string | undefined)[] = [
   MAIN_STACK.HOME,
@@ -74,7 +74,7 @@ export function useOrderChannelNotificationMessages() {
 
     switch (order.reason ?? null) {
       case ORDER_REASON.LIQUIDATION:
-        ports.toast.info({
+        tradeToasts.info({
           title: orderTitle('positionLiquidated'),
           message: orderBody('positionLiquidated', values),
         });
@@ -83,7 +83,7 @@ export function useOrderChannelNotificationMessages() {
         const takesProfit = order.stop_order_type === STOP_ORDER_TYPE.TAKE_PROFIT;
         const stopType = tFunc(takesProfit ? 'common:takeProfit' : 'common:stop');
         const contracts = tFunc('common:contract', { count: numberOf(values.size) });
-        ports.toast.info({
+        tradeToasts.info({
           title: orderTitle(takesProfit ? 'takeProfitOrderTriggered' : 'stopOrderTriggered'),
           message: isSpotOrder
             ? orderBody('stopTrigger1', { ...values, stopType })
@@ -92,14 +92,14 @@ export function useOrderChannelNotificationMessages() {
         break;
       }
       case ORDER_REASON.STOP_CANCEL:
-        ports.toast.info(cancellationToast(order));
+        tradeToasts.info(cancellationToast(order));
         break;
       case ORDER_REASON.SELF_TRADE: {
         // Both orders send this message.
         if (order.side !== SIDE.BUY) break;
         const isLimit = order.order_type === ORDER_TYPE.LIMIT;
         const orderType = tFunc(isLimit ? 'trade:orderType.limit' : 'trade:orderType.market');
-        ports.toast.info({
+        tradeToasts.info({
           title: orderTitle('selfTrade'),
           message: isSpotOrder
             ? orderBody('selfTrade1', { ...values, orderType })
@@ -108,14 +108,14 @@ export function useOrderChannelNotificationMessages() {
         break;
       }
       case ORDER_REASON.ORDER_SIDE_EXCEED_AVAILABLE:
-        ports.toast.error(cancellationToast(order));
+        tradeToasts.error(cancellationToast(order));
         break;
       case null:
         if (
           order.cancellation_reason === ORDER_CANCEL_REASON.CONTRACT_EXPIRED ||
           order.cancellation_reason === ORDER_CANCEL_REASON.ORDER_SIZE_EXCEEDED
         ) {
-          ports.toast.error(cancellationToast(order));
+          tradeToasts.error(cancellationToast(order));
         }
     }
   }
@@ -125,13 +125,13 @@ export function useOrderChannelNotificationMessages() {
     const values = valuesOf(order);
 
     if (order.action === ORDER_ACTION.DELETE && !isEmpty(order.cancellation_reason)) {
-      ports.toast.info({
+      tradeToasts.info({
         title: orderTitle('reduceOnlyCancelled'),
         message: orderBody('reduceOnlyCancelled', values),
       });
     } else if (order.action === ORDER_ACTION.UPDATE) {
       const isStop = !isEmpty(order.stop_order_type);
-      ports.toast.info({
+      tradeToasts.info({
         title: orderTitle('reduceOnlyAmended'),
         message: orderBody(isStop ? 'reduceOnlyAmended1' : 'reduceOnlyAmended2', values),
       });

@@ -10,6 +10,7 @@ import { tFunc } from '@app/config/texts/i18n';
 import { useEffect } from 'react';
 import type { MessageHandlers } from '../account/accountMessages';
 import { orderBody, orderTitle } from './orderTexts';
+import { tradeToasts } from './tradeToasts';
 
 /** A profit or, with a minus, a loss in the settling asset. */
 interface RealizedMessage {
@@ -65,7 +66,7 @@ export function usePrivateChannelNotificationsMap(enabled = true): MessageHandle
       return orderBody(key, { realizedPnl, settlingAssetSymbol });
     }
 
-    ports.toast.success({
+    tradeToasts.success({
       title: isOptions(contractType)
         ? orderTitle(isProfit ? 'premiumReceived' : 'premiumPaid')
         : orderTitle('pnlRealized', { productSymbol }),
@@ -78,7 +79,7 @@ export function usePrivateChannelNotificationsMap(enabled = true): MessageHandle
     const product = getProductById(i);
     if (R === 'normal' || R === 'fill') {
       const isSpotTrade = isSpot(product?.contract_type);
-      ports.toast.info({
+      tradeToasts.info({
         title: orderTitle('orderFilled'),
         message: orderBody(isSpotTrade ? 'orderFilledMsg1' : 'orderFilledMsg2', {
           size: isSpotTrade ? S : tFunc('common:contract', { count: numberOf(S) }),
@@ -92,7 +93,7 @@ export function usePrivateChannelNotificationsMap(enabled = true): MessageHandle
     } else if (R === 'adl') {
       // The trade closes the position, so it is on the other side.
       const positionSide = s === SIDE.SELL ? 'long' : 'short';
-      ports.toast.success({
+      tradeToasts.success({
         title: orderTitle('positionAutoDeleveraged'),
         message: orderBody('positionAutoDeleveraged', { positionSide, productSymbol: sy }),
       });

@@ -1,7 +1,9 @@
 import { NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL } from '@app/config/environment/socketChannels';
 import { log } from '@app/config/reporting/log';
+import { useEffect } from 'react';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useAuthSocketSelector } from '../selectors/useAuthSocketSelector';
+import { tradeToasts } from './tradeToasts';
 import { useNotificationsPrivateChannelsSubscription } from './useNotificationsPrivateChannelsSubscription';
 import { usePrivateChannelNotificationsMap } from './usePrivateChannelNotificationsMap';
 
@@ -13,11 +15,16 @@ export function useSocketPrivateNotificationsHandler(isAppFocused: boolean) {
     isAppFocused,
   );
 
+  // Leaving the screens takes down all that is on show. The end of a login takes only what tells of
+  // the user's trades, or the notice that it has ended would go as well.
+  const notices = usePrivateChannelNotificationsMap(isScreenOpen);
+  useEffect(() => {
+    if (!isAuthenticated) tradeToasts.dismiss();
+  }, [isAuthenticated]);
+
   useNotificationsPrivateChannelsSubscription({
     enabled: isAuthenticated && isScreenOpen,
-    // Leaving the screens takes down what is on show. The end of a login must not: that would take
-    // its own notice with it.
-    updater: usePrivateChannelNotificationsMap(isScreenOpen),
+    updater: notices,
     logger: log.socket,
     logs: false,
   });
