@@ -33,7 +33,8 @@ export function createWorld({
     accounts: new Map(),
     sessions: new Map(),
     signInSteps: new Map(),
-    remoteConfig: {},
+    // The client's own markets screen is still to be built.
+    remoteConfig: { ENABLE_NATIVE_MARKETS_SCREEN: 'false' },
     listeners: new Set(),
     lastId: 0,
     movesPerSecond,
