@@ -3,7 +3,11 @@ import { type Numeric, numberOf } from '../numeric';
 import { isNotionalVanilla } from '../products/instruments';
 import type { BookSide } from './bookFill';
 import { leverageOf } from './contractMargin';
-import { calculateSpotImpactPrice, calculateSpotUnderlyingSize } from './spotImpactPrice';
+import {
+  calculateSpotUnderlyingSize,
+  calculateWeightedAveragePriceUsingQuoteSize,
+  calculateWeightedAveragePriceUsingUnderlyingSize,
+} from './spotImpactPrice';
 import { swapMarginRate } from './swapRate';
 
 /** Where the price is unknown the balance bounds nothing, and these results are infinite. */
@@ -90,7 +94,10 @@ export function calculateMaxQuantityForSpots(
 ): number {
   const isBuy = side === SIDE.BUY;
   const balance = numberOf(isBuy ? quotingBalance : underlyingBalance);
-  const price = numberOf(limitPrice) || calculateSpotImpactPrice(isBuy, book, balance);
+  const averagePrice = isBuy
+    ? calculateWeightedAveragePriceUsingQuoteSize
+    : calculateWeightedAveragePriceUsingUnderlyingSize;
+  const price = numberOf(limitPrice) || averagePrice(balance, book);
   if (price === 0) return 0;
   if (isBuy) return isQuoteAsset ? balance : calculateSpotUnderlyingSize(price, balance);
   return isQuoteAsset ? price * balance : balance;

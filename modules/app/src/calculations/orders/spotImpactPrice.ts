@@ -37,6 +37,18 @@ export const calculateSpotEstimatedMarketPriceByUnderlyingSize = (
   underlyingSize: Numeric | null | undefined,
 ): number => averageFillPrice(book, numberOf(underlyingSize));
 
+/** The average price for a whole balance in the quoting currency. */
+export const calculateWeightedAveragePriceUsingQuoteSize = (
+  quoteBalance: Numeric | null | undefined,
+  book: BookSide,
+): number => calculateSpotEstimatedMarketPriceByQuoteSize(book, quoteBalance);
+
+/** The average price for a whole balance in the underlying. */
+export const calculateWeightedAveragePriceUsingUnderlyingSize = (
+  underlyingBalance: Numeric | null | undefined,
+  book: BookSide,
+): number => calculateSpotEstimatedMarketPriceByUnderlyingSize(book, underlyingBalance);
+
 /** How much of the underlying an amount buys at a price; 0 without a price. */
 export function calculateSpotUnderlyingSize(
   price: Numeric | null | undefined,

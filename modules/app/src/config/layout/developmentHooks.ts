@@ -14,3 +14,4 @@ type DevelopmentCheck = (condition: unknown, component: string, message: string)
 export const devWarning: DevelopmentCheck = noop;
 export const devError: DevelopmentCheck = noop;
 export const devInvariantError: DevelopmentCheck = noop;
+export const devLogger: (name: string, message: string) => void = noop;
