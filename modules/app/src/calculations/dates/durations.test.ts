@@ -4,6 +4,7 @@ import {
   formatSecondsToDHMS,
   formatSecondsToHMS,
   getDhmFormat,
+  getDurationFromNow,
   getFormattedDuration,
 } from './durations';
 
@@ -44,4 +45,15 @@ it.each([
   [12 * 1440 * MINUTE, '12d : 00h'],
 ])('a timer with %s ms left shows "%s"', (milliseconds, expected) => {
   expect(formatDurationToTimer(convertDuration(milliseconds))).toBe(expected);
+});
+
+it.each([
+  ['ahead', '2024-03-07T15:00:00Z', 2, 3],
+  ['past', '2024-03-04T09:00:00Z', -1, -3],
+  ['not known yet', '', 0, 0],
+])('counts the days and hours to a date that is %s', (_name, date, days, hours) => {
+  jest.useFakeTimers({ now: Date.parse('2024-03-05T12:00:00Z') });
+  const left = getDurationFromNow(date);
+  expect([left.days(), left.hours()]).toEqual([days, hours]);
+  jest.useRealTimers();
 });

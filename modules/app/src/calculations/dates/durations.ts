@@ -31,9 +31,9 @@ export const getDurationAsHours = (milliseconds: number) => milliseconds / TIME_
 export const getDurationAsMinutes = (milliseconds: number) => milliseconds / TIME_MS.MINUTE;
 export const getDurationAsSeconds = (milliseconds: number) => milliseconds / TIME_MS.SECOND;
 
-/** The time left until the date, negative once it has passed. */
+/** The time left until the date, negative once it has passed; none without a date ("" included). */
 export const getDurationFromNow = (date?: DateInput): Duration =>
-  getDuration(toUTC(date).diff(toUTC()));
+  getDuration(toUTC(date || undefined).diff(toUTC()));
 
 /** Splits a length of time; one that has run out is all zeros. */
 export function convertDuration(milliseconds: number): DurationParts {
