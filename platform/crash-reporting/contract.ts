@@ -36,6 +36,8 @@ export interface CrashReportingSettings {
   release?: string;
   /** Go with every report. */
   tags: Record<string, string>;
+  /** Go with what the native half reports by itself: the crashes that no script lives to see. */
+  nativeTags: Record<string, string>;
   /** A copy of a record without what must not leave the phone. All that is sent goes through it. */
   clean<T>(record: T): T;
   isEventIgnored(event: OutgoingEvent, hint: { originalException?: unknown }): boolean;

@@ -1,4 +1,5 @@
 import * as Sentry from '@sentry/react-native';
+import { omitBy } from 'es-toolkit';
 import type { CrashReporting, CrashReportingSettings, NavigationContainerRef } from './contract';
 
 type Container = NavigationContainerRef['current'];
@@ -16,7 +17,8 @@ export const vendorReporting: CrashReporting = {
   start(settings) {
     nameScreenSpan = settings.nameScreenSpan;
     Sentry.init({ ...optionsOf(settings), ...NATIVE_OPTIONS });
-    Sentry.setTags(settings.tags);
+    // The package hands its tags on to the native half.
+    Sentry.setTags({ ...settings.tags, ...settings.nativeTags });
   },
   captureException: (error, details) => void Sentry.captureException(error, details),
   captureMessage: (message, details) => void Sentry.captureMessage(message, details),
@@ -50,6 +52,11 @@ const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
 
 function optionsOf(settings: CrashReportingSettings): Sentry.ReactNativeOptions {
   const { clean } = settings;
+  /** Notes that the package keeps with an event for itself must stay the very objects they are. */
+  const outgoing = <Event extends Sentry.Event>({ sdkProcessingMetadata, ...event }: Event) => {
+    const tags = omitBy(event.tags ?? {}, (value, name) => settings.nativeTags[name] === value);
+    return { ...clean({ ...event, tags }), sdkProcessingMetadata } as Event;
+  };
   return {
     dsn: settings.dsn,
     enabled: settings.isSending,
@@ -70,12 +77,11 @@ function optionsOf(settings: CrashReportingSettings): Sentry.ReactNativeOptions 
     tracePropagationTargets: [],
 
     beforeBreadcrumb: (breadcrumb) => clean(breadcrumb),
-    beforeSend: (event, hint) =>
-      settings.isEventIgnored(event, hint) ? null : cleanEvent(event, clean),
+    beforeSend: (event, hint) => (settings.isEventIgnored(event, hint) ? null : outgoing(event)),
     beforeSendTransaction(transaction) {
       const { transaction: name = '', timestamp = 0, start_timestamp: start = 0 } = transaction;
       const durationMs = Math.round((timestamp - start) * 1000);
-      return settings.isTransactionSent(name, durationMs) ? cleanEvent(transaction, clean) : null;
+      return settings.isTransactionSent(name, durationMs) ? outgoing(transaction) : null;
     },
 
     integrations: [
@@ -91,14 +97,6 @@ function optionsOf(settings: CrashReportingSettings): Sentry.ReactNativeOptions 
       }),
     ],
   };
-}
-
-/** Notes that the package keeps with an event for itself must stay the very objects they are. */
-function cleanEvent<Event extends Sentry.Event>(
-  { sdkProcessingMetadata, ...sent }: Event,
-  clean: CrashReportingSettings['clean'],
-): Event {
-  return { ...clean(sent), sdkProcessingMetadata } as Event;
 }
 
 function renameScreenSpan() {

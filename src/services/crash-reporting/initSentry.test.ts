@@ -66,6 +66,8 @@ it('lets no login, cookie or query reach the service', async () => {
   expect(text).toContain('"headers":{"Accept":"application/json"}');
   expect(text).toContain('"type":"transaction"');
   expect(text).toContain('refused');
+  // That is for crashes alone.
+  expect(text).not.toContain('Exception Handler - Native');
 });
 
 it('names the opening of a screen after the way there', async () => {

@@ -1,3 +1,4 @@
+import { SENTRY_EVENTS } from '@app/config/constants/eventNames';
 import { ENV, isProdBuildEnv, SENTRY_DSN } from '@app/config/environment/environment';
 import { SentryTracker } from '@app/config/reporting/crashReports';
 import { withoutSecrets } from '@app/config/reporting/withoutSecrets';
@@ -20,6 +21,7 @@ export function initSentry() {
     environment: isProdBuildEnv ? 'production' : ENV,
     release: deviceInfo.describe()?.appVersion,
     tags: { jsVersion: String(buildManifest.jsVersion) },
+    nativeTags: { 'event.key': SENTRY_EVENTS.EXCEPTION_HANDLER_NATIVE },
     clean: withoutSecrets,
     isEventIgnored: ignoreSentryEvent,
     isRequestTraced,
