@@ -18,8 +18,8 @@ import { registerRootComponent } from 'expo';
 import { enableMapSet } from 'immer';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { startNetworkLog } from './developer-tools/startNetworkLog';
+import { HeadlessCheck } from './HeadlessCheck';
 import { reportScriptError } from './lastResort';
-import { Root } from './Root';
 
 /**
  * Starts the client: once for each process, also when the system starts it without a view. Every step
@@ -33,11 +33,7 @@ export function start() {
 
   startPushIntake();
 
-  networkState.configure({
-    address: INTERNET_REACHABILITY_URL,
-    timeoutMs: 3000,
-    expectedStatus: 200,
-  });
+  initNetInfo();
   initSentry();
   startTimeToHomeSpan();
   initializeHyperKycManager();
@@ -57,5 +53,13 @@ export function start() {
   handleScriptErrors(reportScriptError);
   startNetworkLog();
   turnFontScalingOff();
-  registerRootComponent(Root);
+  registerRootComponent(HeadlessCheck);
+}
+
+function initNetInfo() {
+  networkState.configure({
+    address: INTERNET_REACHABILITY_URL,
+    timeoutMs: 3000,
+    expectedStatus: 200,
+  });
 }

@@ -11,7 +11,7 @@ const Gallery = lazy(async () => {
 const family = askedFamily();
 
 /** The registered root view. Started for a push message alone, the client draws nothing. */
-export function Root({ isHeadless = false }: { isHeadless?: boolean }) {
+export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
   if (isHeadless) return null;
   if (family !== undefined) {
     return (
