@@ -66,6 +66,8 @@ it.each([
     undefined,
     '123456789012.3400000',
   ],
+  ['down, a notional at a very fine tick', 85254.29, 1e-10, 'floor', '85254.2900000000'],
+  ['up, a notional at a very fine tick', -73240640.59, 1e-7, 'ceil', '-73240640.5900000'],
   ['without a step', 12.345, 0, undefined, '12.345'],
   ['a missing price', null, 0.5, undefined, '-'],
 ] as const)('roundByTickOrContractSize: %s', (_name, value, step, mode, expected) => {

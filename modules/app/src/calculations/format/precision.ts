@@ -26,6 +26,7 @@ const MAX_UNITS = 1e14;
 const NOISE = 2 ** -50;
 /** Prices to be rounded to a step are often averages, whose noise adds up. */
 const STEP_NOISE = 1e-14;
+const MAX_STEPS = 1e12;
 const MAX_SLACK = 0.01;
 
 /** Cuts, never rounds, to at most so many decimals: 0.0189 to 3 gives "0.018". */
@@ -67,12 +68,22 @@ export function roundByTickOrContractSize(
   if (size === 0 || !Number.isFinite(number / size)) return plainText(number);
 
   const digits = decimalsOf(size);
+  if (Math.abs(number / size) > MAX_STEPS) return roundFineStep(number, size, mode ?? 'nearest');
   const steps = toWhole(number / size, mode ?? 'nearest', STEP_NOISE);
   const power = POWERS_OF_TEN[digits] ?? Number.POSITIVE_INFINITY;
   const units = steps * Math.round(size * power);
   return Math.abs(units) < MAX_UNITS
     ? (units / power).toFixed(digits)
     : new Big(size).times(steps).toFixed(digits);
+}
+
+/** A notional of thousands at the tick of a coin worth 0.000001: too many steps for plain numbers. */
+function roundFineStep(value: number, step: number, rounding: Rounding): string {
+  return new Big(value.toPrecision(15))
+    .div(step)
+    .round(0, bigRounding(rounding, value))
+    .times(step)
+    .toFixed(decimalsOf(step));
 }
 
 export const roundToNearest = (value: Numeric | null | undefined, step: Numeric) =>

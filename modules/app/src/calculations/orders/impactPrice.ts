@@ -1,3 +1,4 @@
+import { round } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import type { BookSide } from './bookFill';
 import { calculateEstimatedMarketPrice } from './orderEstimates';
@@ -35,6 +36,6 @@ export function calculateImpactPriceFromPremium(
   const contractPrice = impactPrice * unitsPerContract;
   return {
     impactPrice,
-    totalContracts: contractPrice === 0 ? 0 : Math.floor(budget / contractPrice),
+    totalContracts: contractPrice === 0 ? 0 : Number(round(budget / contractPrice, 0, 'floor')),
   };
 }

@@ -83,6 +83,7 @@ it.each([
   ['a buy that closes a short first', 'buy', 2.5, -30, 1000, 280],
   ['a sell beside a short near the limit', 'sell', 2.5, -30, 270, 240],
   ['an unknown price', 'buy', Number.POSITIVE_INFINITY, 30, 1000, 970],
+  ['funds for 57 contracts: 0.57 ÷ 0.01 falls short', 'buy', 0.57, 0, 1000, 57],
   ['no funds', 'buy', 0, 0, 1000, 0],
 ])('contracts for %s', (_name, side, computedMaxQuantity, position, limit, expected) => {
   const contracts = calculatePositionAdjustedMaxQuantity(side, {

@@ -1,4 +1,5 @@
 import { SIDE } from '@app/config/constants/trading';
+import { round } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { isNotionalVanilla } from '../products/instruments';
 import type { BookSide } from './bookFill';
@@ -123,6 +124,8 @@ export function calculatePositionAdjustedMaxQuantity(
   const long = Math.max(position, 0);
   const short = Math.max(-position, 0);
   const [sameDirection, opposite] = side === SIDE.BUY ? [long, short] : [short, long];
-  const contracts = Math.floor(quantityFor(numberOf(computedMaxQuantity), numberOf(contractValue)));
-  return Math.min(numberOf(positionSizeLimitOfAsset) - sameDirection, contracts + opposite);
+  const contracts = quantityFor(numberOf(computedMaxQuantity), numberOf(contractValue));
+  // `round` sees that 0.57 ÷ 0.01 is 57, where plain numbers fall short.
+  const affordable = Number(round(contracts, 0, 'floor')) + opposite;
+  return Math.min(numberOf(positionSizeLimitOfAsset) - sameDirection, affordable);
 }
