@@ -46,6 +46,8 @@ const config: ExpoConfig = {
         imageWidth: 100,
       },
     ],
+    // The client's own colour shows behind the system's buttons.
+    ['expo-navigation-bar', { enforceContrast: false }],
     './scripts/prebuild/withWritesSentOnce.cjs',
     './scripts/prebuild/withNotificationIcon.cjs',
     './scripts/prebuild/withOwnBackupRules.cjs',

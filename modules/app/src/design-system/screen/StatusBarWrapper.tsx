@@ -1,8 +1,9 @@
 import { activeScreenSelector, useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
 import { ColorScheme } from '@app/config/environment/designNames';
 import { MAIN_STACK } from '@app/config/names/routeNames';
+import { SystemBars } from '@platform/system-bars';
 import { memo, type ReactNode } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 
 /** The root view. It paints the areas behind the system's bars, which lie over the client. */
@@ -26,8 +27,7 @@ const TopSpacer = memo(function TopSpacer() {
 
 const SystemBarIcons = memo(function SystemBarIcons() {
   const { rt } = useUnistyles();
-  const isDark = rt.themeName === ColorScheme.IND_DARK;
-  return <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />;
+  return <SystemBars style={rt.themeName === ColorScheme.IND_DARK ? 'light' : 'dark'} />;
 });
 
 const styles = StyleSheet.create(({ colors: { main } }, { insets }) => ({

@@ -1,0 +1,4 @@
+import type { ComponentType } from 'react';
+
+/** Draws what the system's bars show, such as the time and the back button, light or dark. */
+export type SystemBars = ComponentType<{ style: 'light' | 'dark' }>;

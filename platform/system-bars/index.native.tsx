@@ -1,0 +1,10 @@
+import { NavigationBar } from 'expo-navigation-bar';
+import { StatusBar } from 'react-native';
+import type { SystemBars as Contract } from './contract';
+
+export const SystemBars: Contract = ({ style }) => (
+  <>
+    <StatusBar barStyle={`${style}-content`} />
+    <NavigationBar style={style} />
+  </>
+);
