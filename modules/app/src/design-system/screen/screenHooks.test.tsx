@@ -1,5 +1,6 @@
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
 import { indiaDark, indiaLight } from '@app/design-system/theme/colorTree';
+import { SystemBars } from '@platform/system-bars';
 import { scriptDevice } from '@platform/testing/scriptedDevice';
 import {
   createNavigationContainerRef,
@@ -8,7 +9,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook } from '@testing-library/react-native';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { UnistylesRuntime } from 'react-native-unistyles';
 import { StatusBarWrapper } from './StatusBarWrapper';
 import { useAppStateWithFocusEffect } from './useAppStateWithFocusEffect';
@@ -76,10 +77,10 @@ it('paints the upper edge like the screen below it, with icons that can be seen'
   expect(edge()).toBe(indiaDark.main.bg.subSurface);
   show('Account');
   expect(edge()).toBe(indiaDark.main.bg.surfaceAlt);
-  expect(get(StatusBar).props.barStyle).toBe('light-content');
+  expect(get(SystemBars).props.style).toBe('light');
 
   act(() => UnistylesRuntime.setTheme('ind_light'));
   show('Home');
   expect(edge()).toBe(indiaLight.main.bg.surface);
-  expect(get(StatusBar).props.barStyle).toBe('dark-content');
+  expect(get(SystemBars).props.style).toBe('dark');
 });
