@@ -1,5 +1,6 @@
 import {
   NOTIFICATIONS_PUBLIC_SOCKET_CHANNEL,
+  PRIVATE_SOCKET_CHANNEL,
   SOCKET_CHANNEL,
 } from '@app/config/environment/socketChannels';
 import type { AppStateName } from '@platform/app-state/contract';
@@ -30,6 +31,7 @@ const ANSWERED_CHANNELS: ReadonlySet<string | undefined> = new Set([
   SOCKET_CHANNEL.V2_TICKER,
   SOCKET_CHANNEL.LAST_TRADED,
   NOTIFICATIONS_PUBLIC_SOCKET_CHANNEL.SYSTEM_STATUS,
+  PRIVATE_SOCKET_CHANNEL.POSITIONS,
 ]);
 
 /**

@@ -120,26 +120,32 @@ describe('a lost socket', () => {
     expect(server.openConnections()).toEqual([MAIN_URL]);
   });
 
-  it('is noticed when nobody closes it, though not while silence is normal', async () => {
-    const { server, wait, takeFrames } = await startScriptedSocket();
-    const onClose = jest.fn();
-    subscriber({ name: 'mark_price', onClose });
-    server.isSilent = true;
-    await wait(600_000);
-    expect(server.attempts).toHaveLength(1);
+  it.each([
+    ['prices', 'mark_price', ['MARK:BTCUSD', 'MARK:ETHUSD']],
+    ['the account alone', 'positions', ['all']],
+  ])(
+    'is noticed when nobody closes it, though not while silence is normal: %s',
+    async (_name, name, symbols) => {
+      const { server, wait, takeFrames } = await startScriptedSocket();
+      const onClose = jest.fn();
+      subscriber({ name, onClose });
+      server.isSilent = true;
+      await wait(600_000);
+      expect(server.attempts).toHaveLength(1);
 
-    server.isSilent = false;
-    sendMessage(subscription('MARK:BTCUSD', 'MARK:ETHUSD'));
-    await wait(60_000);
-    // A quiet market is asked for its prices now and then, and answers.
-    expect(takeFrames()).toEqual(Array(5).fill('subscribe mark_price[MARK:BTCUSD MARK:ETHUSD]'));
-    expect(onClose).not.toHaveBeenCalled();
+      server.isSilent = false;
+      sendMessage(socketPayloadGenerator({ type: 'subscribe', name, symbols }));
+      await wait(60_000);
+      // A quiet exchange is asked for its values now and then, and answers.
+      expect(takeFrames()).toEqual(Array(5).fill(`subscribe ${name}[${symbols.join(' ')}]`));
+      expect(onClose).not.toHaveBeenCalled();
 
-    server.isSilent = true;
-    await wait(25_000);
-    expect(onClose).toHaveBeenCalledTimes(1);
-    expect(server.attempts).toHaveLength(2);
-  });
+      server.isSilent = true;
+      await wait(25_000);
+      expect(onClose).toHaveBeenCalledTimes(1);
+      expect(server.attempts).toHaveLength(2);
+    },
+  );
 
   it('gives up an attempt that hangs', async () => {
     const { server, wait, follow } = await startScriptedSocket();
