@@ -13,7 +13,13 @@ export const keyValueStore = openKeyValueStore({
   ],
 });
 
-/** Wraps the value in an envelope: stored data outlives the version of the client that wrote it. */
+/** The record under a key. Stored data outlives the version of the client that wrote it. */
+interface StoredValueEnvelope<T> {
+  /** Absent when an absent value was stored. */
+  value?: T;
+  version?: unknown;
+}
+
 export function setItemToStorage(key: string, value: unknown) {
   keyValueStore.set(key, JSON.stringify({ value, version: CURRENT_STORAGE_VERSION }));
 }
@@ -31,7 +37,7 @@ export function getItemFromStorage<T>(
   try {
     const stored: unknown = JSON.parse(keyValueStore.getString(key) || 'null');
     if (typeof stored !== 'object' || stored === null) return defaultValue;
-    const { value, version } = stored as { value?: T; version?: unknown };
+    const { value, version } = stored as StoredValueEnvelope<T>;
 
     if (!isOutdated(version)) return value;
     if (migrateValue !== undefined) {
