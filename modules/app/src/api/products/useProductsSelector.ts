@@ -80,8 +80,10 @@ export const productsSelector = {
   getPositionSizeLimitById,
   getProductContractType: (id: Id) => productOf(id)?.contract_type,
   getProductImpactSizeById: (id: Id) => productOf(id)?.impact_size,
-  getProductPriceClubbingValues: (id: Id): string[] =>
-    (productOf(id)?.ui_config?.price_clubbing_values ?? []).map(scientificToDecimalNotation),
+  getProductPriceClubbingValues(id: Id): string[] {
+    const values: unknown = productOf(id)?.ui_config?.price_clubbing_values;
+    return Array.isArray(values) ? values.map(scientificToDecimalNotation) : [];
+  },
   getProductShortDescriptionById: (id: Id) => productOf(id)?.short_description ?? '',
   getProductSpecByProductId: <Key extends keyof ProductSpecs>(id: Id, key: Key) =>
     productOf(id)?.product_specs?.[key],
