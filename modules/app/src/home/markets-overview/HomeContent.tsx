@@ -1,14 +1,17 @@
 import { useHomeMarketsStore } from '@app/api/home/homeMarketsStore';
 import type { HomeMarketsTab } from '@app/api/home/homeMarketTabs';
+import { useLateState } from '@app/calculations/hooks/useLateState';
 import { type ComponentType, memo } from 'react';
 import { View } from 'react-native';
 import { homeStyles } from '../homeStyles';
+import { useHomeTableSortStore } from './homeTableSortStore';
 import { MarketFutures } from './MarketFutures';
+import type { MarketsChoice } from './MarketList';
 import { MarketOptions } from './MarketOptions';
 import { MarketStraddle } from './MarketStraddle';
 import { SeeAllButton } from './SeeAllButton';
 
-const LISTS: Readonly<Record<HomeMarketsTab, ComponentType>> = {
+const LISTS: Readonly<Record<HomeMarketsTab, ComponentType<MarketsChoice>>> = {
   futures: MarketFutures,
   'btc-options': MarketOptions,
   'eth-options': MarketOptions,
@@ -18,10 +21,12 @@ const LISTS: Readonly<Record<HomeMarketsTab, ComponentType>> = {
 
 /** The markets of the chosen tab. */
 export const HomeContent = memo(function HomeContent({ minHeight }: { minHeight: number }) {
-  const List = LISTS[useHomeMarketsStore((state) => state.selectedContractType)];
+  const { selectedContractType, selectedFilter, symbol } = useLateState(useHomeMarketsStore);
+  const sortConfig = useLateState(useHomeTableSortStore);
+  const List = LISTS[selectedContractType];
   return (
     <View style={[homeStyles.homeMarketsContainer, { minHeight }]}>
-      <List />
+      <List filterBy={selectedFilter} symbol={symbol} sortConfig={sortConfig} />
       <SeeAllButton />
     </View>
   );

@@ -1,16 +1,14 @@
-import { useHomeMarketsStore } from '@app/api/home/homeMarketsStore';
 import { useFuturesMarketQuery } from '@app/bindings/queries';
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
-import { useHomeTableSortStore } from './homeTableSortStore';
 import { MarketItemCard } from './MarketItemCard';
-import { MarketList } from './MarketList';
+import { MarketList, type MarketsChoice } from './MarketList';
 
-export function MarketFutures() {
+export function MarketFutures({ filterBy, sortConfig }: MarketsChoice) {
   const { data, isLoading } = useFuturesMarketQuery({
-    filterBy: useHomeMarketsStore((state) => state.selectedFilter),
+    filterBy,
     pollApi: useIsFocused(),
-    sortConfig: useHomeTableSortStore(),
+    sortConfig,
   });
   return (
     <MarketList

@@ -1,4 +1,5 @@
 import type { MarketListRow } from '@app/api/markets/marketRows';
+import type { MarketsSort } from '@app/api/markets/marketsStore';
 import { getProductUrlByContractType } from '@app/calculations/products/productUrl';
 import { ColorScheme } from '@app/config/environment/designNames';
 import { SCREEN_WIDTH } from '@app/config/layout/platformValues';
@@ -16,6 +17,14 @@ import { RecycledRows } from './RecycledRows';
 export interface MarketItemProps {
   item: MarketListRow;
   gotoTradesTab: (symbol: string, unitCurrency: string, contractType: string) => void;
+}
+
+/** What the user has chosen above the list. */
+export interface MarketsChoice {
+  filterBy: string;
+  /** The underlying of options. */
+  symbol: string;
+  sortConfig: MarketsSort;
 }
 
 interface MarketListProps {

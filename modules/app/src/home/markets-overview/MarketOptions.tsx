@@ -1,18 +1,11 @@
-import { useHomeMarketsStore } from '@app/api/home/homeMarketsStore';
 import { useOptionsMarketQuery } from '@app/bindings/queries';
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
-import { useHomeTableSortStore } from './homeTableSortStore';
-import { MarketList } from './MarketList';
+import { MarketList, type MarketsChoice } from './MarketList';
 import { OptionItemCard } from './OptionItemCard';
 
-export function MarketOptions() {
-  const { data, isLoading } = useOptionsMarketQuery({
-    filterBy: useHomeMarketsStore((state) => state.selectedFilter),
-    symbol: useHomeMarketsStore((state) => state.symbol),
-    pollApi: useIsFocused(),
-    sortConfig: useHomeTableSortStore(),
-  });
+export function MarketOptions(choice: MarketsChoice) {
+  const { data, isLoading } = useOptionsMarketQuery({ ...choice, pollApi: useIsFocused() });
   return (
     <MarketList
       rows={data}

@@ -1,18 +1,16 @@
-import { useHomeMarketsStore } from '@app/api/home/homeMarketsStore';
 import { useMoveOptionsMarketQuery } from '@app/bindings/queries';
 import { PORTFOLIO_COINS } from '@app/config/constants/trading';
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
-import { useHomeTableSortStore } from './homeTableSortStore';
-import { MarketList } from './MarketList';
+import { MarketList, type MarketsChoice } from './MarketList';
 import { OptionItemCard } from './OptionItemCard';
 
-export function MarketStraddle() {
+export function MarketStraddle({ filterBy, sortConfig }: MarketsChoice) {
   const { data, isLoading } = useMoveOptionsMarketQuery({
-    filterBy: useHomeMarketsStore((state) => state.selectedFilter),
+    filterBy,
     symbol: PORTFOLIO_COINS.BTC,
     pollApi: useIsFocused(),
-    sortConfig: useHomeTableSortStore(),
+    sortConfig,
   });
   return (
     <MarketList

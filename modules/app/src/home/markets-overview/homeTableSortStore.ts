@@ -23,6 +23,6 @@ export const useHomeTableSortStore = create<HomeTableSortState>((set) => ({
         if (sortDirection === SORT_ORDER.DESCEND) return UNSORTED;
         return { activeSortKey: key, sortDirection: SORT_ORDER.DESCEND };
       }),
-    resetHomeTableSort: () => set(UNSORTED),
+    resetHomeTableSort: () => set((state) => (state.activeSortKey ? UNSORTED : state)),
   },
 }));

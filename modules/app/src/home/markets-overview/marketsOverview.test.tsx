@@ -84,7 +84,12 @@ async function open() {
 
 const names = () =>
   screen.queryAllByTestId('contract-card-symbol').map(({ props }) => props.children);
-const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const LIST_FOLLOWS_MS = 20;
+
+function press(id: string) {
+  fireEvent.press(screen.getByTestId(id));
+  act(() => jest.advanceTimersByTime(LIST_FOLLOWS_MS));
+}
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => jest.useFakeTimers());

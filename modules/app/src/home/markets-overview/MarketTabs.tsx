@@ -1,0 +1,50 @@
+import { useHomeMarketsStore } from '@app/api/home/homeMarketsStore';
+import {
+  BTN_TABS,
+  HOME_MARKETS_SORT_OPTIONS,
+  type HomeMarketsTab,
+} from '@app/api/home/homeMarketTabs';
+import { useTrackMixPanelEvent } from '@app/bindings/hooks';
+import { MixPanelEventNames } from '@app/config/constants/eventNames';
+import { gutters } from '@app/design-system/layout/gutters';
+import { TabBarItem } from '@app/design-system/tabs/TabBarItem';
+import { ScrollView } from 'react-native';
+import { useHomeTableSortStore } from './homeTableSortStore';
+import { eventPropertiesOf } from './tabEvents';
+
+const { HIGHEST_VOLUME, NEW, TOP_GAINERS } = HOME_MARKETS_SORT_OPTIONS;
+const FILTERS_OF_FUTURES: readonly string[] = [NEW, TOP_GAINERS];
+
+/** The kinds of contracts. A tap marks its tab before the rest of the screen follows. */
+export function MarketTabs() {
+  const selectedTab = useHomeMarketsStore((state) => state.selectedContractType);
+  const track = useTrackMixPanelEvent(MixPanelEventNames.PRODUCT_TAB_CLICKED);
+
+  function handleTabPress(tab: HomeMarketsTab) {
+    const { selectedFilter, setSelectedContractType } = useHomeMarketsStore.getState();
+    const isLost = tab !== 'futures' && FILTERS_OF_FUTURES.includes(selectedFilter);
+    const properties = eventPropertiesOf(tab);
+    setSelectedContractType(tab);
+    useHomeTableSortStore.getState().actions.resetHomeTableSort();
+    track({
+      ...properties,
+      sort_by: isLost ? HIGHEST_VOLUME : selectedFilter,
+      tab: properties.product,
+    });
+  }
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={gutters.sm2HPadding}>
+      {BTN_TABS.map(({ id, title, testID }) => (
+        <TabBarItem
+          key={id}
+          title={title}
+          isActive={id === selectedTab}
+          onPress={() => handleTabPress(id)}
+          style={gutters.sm1VPadding}
+          testID={testID}
+        />
+      ))}
+    </ScrollView>
+  );
+}
