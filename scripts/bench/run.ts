@@ -16,6 +16,8 @@ const MEASURES: readonly (() => Promise<Measure>)[] = [
   () => import('./feedGrowth'),
   () => import('./optionsChain'),
   () => import('./startTime'),
+  () => import('./homeScrolling'),
+  () => import('./homeAnswers'),
   () => import('./bundleSize'),
 ];
 

@@ -1,0 +1,37 @@
+import { chromium, type Page } from 'playwright-core';
+import { startSandbox } from '../../sandbox/startSandbox';
+import { findChromium } from '../setup/chromium.mjs';
+import { browserClientDir, exportBrowserClient } from '../setup/exportClient.mjs';
+
+const PRICE_CHANGES_PER_SECOND = 300;
+/** How much slower a cheap phone is than this machine. */
+const SLOWDOWN = 4;
+
+/** Measures on the home screen of a slow phone while the whole market moves. */
+export async function onBusyHome(measure: (page: Page) => Promise<number>): Promise<number> {
+  exportBrowserClient();
+  const exchange = await startSandbox({
+    port: 0,
+    outsidePort: 0,
+    clientDir: browserClientDir,
+    movesPerSecond: PRICE_CHANGES_PER_SECOND,
+    seed: 1,
+  });
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await context.newPage();
+  await page.goto(`${exchange.origin}/client/`);
+  await page.getByTestId('contract-card').first().waitFor();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  try {
+    return await measure(page);
+  } finally {
+    await browser.close();
+    await exchange.close();
+  }
+}
