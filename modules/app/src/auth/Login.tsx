@@ -1,4 +1,5 @@
 import { APP_URL, RECAPTCHA_SITE_KEY } from '@app/config/environment/environment';
+import { isAndroid } from '@app/config/layout/platformValues';
 import { Button } from '@app/design-system/buttons/Button';
 import { testProps } from '@app/design-system/layout/testProps';
 import { H2SB } from '@app/design-system/text/Text';
@@ -22,7 +23,7 @@ export function Login() {
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const { trackLoginButtonPress } = useAuthMixPanelTracking();
   const { handleErrorMessage, handleLoginChange, handleSubmit, isLoading, ...form } =
-    useLoginInUtils({ recaptchaRef });
+    useLoginInUtils({ isCredentialManager: isAndroid, recaptchaRef });
 
   return (
     <View style={authScreenStyles.screen}>

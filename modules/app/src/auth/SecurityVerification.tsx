@@ -39,6 +39,8 @@ export function SecurityVerification() {
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const utils = useVerificationUtils({ params, isPhoneAuth, recaptchaRef });
   const { emailOtp, error, isOtpExhaustedError, mfa, phoneOtp } = utils;
+  const isLoading =
+    utils.verificationLoader || utils.mfaLoader || utils.registerLoader || utils.resendLoader;
 
   const isDisabled =
     (isEmailAuth && !isCodeValid(emailOtp)) ||
@@ -105,7 +107,7 @@ export function SecurityVerification() {
         <Button
           block
           disabled={isDisabled}
-          loading={utils.isLoading}
+          loading={isLoading}
           onPress={submit}
           testID="submit-security"
           title={t('authentication:submit')}

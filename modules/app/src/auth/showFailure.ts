@@ -5,10 +5,7 @@ import { toastCards } from '@app/design-system/toasts/useToast';
 
 type SetFieldText<Field> = (field: Field, text: string) => void;
 
-/**
- * Shows a failure beside its field. When there is no text for it and the common handling of failures
- * is silent too, the user gets the general notice, so that no press ends in nothing.
- */
+/** Shows a failure beside its field, or in a notice when there is no text for it. */
 export function showFailure<Field>(
   failure: unknown,
   mutationKey: string,
@@ -20,7 +17,11 @@ export function showFailure<Field>(
     isShown = true;
     setFieldError(field, text);
   });
-  if (!isShown && !hasErrorToast(serverErrorCodeOf(failure), mutationKey)) {
-    toastCards.error('Error', tFunc('errors:generalErrorMessageAlt'));
-  }
+  if (!isShown) showUntoldFailure(failure, mutationKey);
+}
+
+/** Gives the general notice where the common handling of failures is silent: no press ends in nothing. */
+export function showUntoldFailure(failure: unknown, mutationKey: string) {
+  if (hasErrorToast(serverErrorCodeOf(failure), mutationKey)) return;
+  toastCards.error('Error', tFunc('errors:generalErrorMessageAlt'));
 }

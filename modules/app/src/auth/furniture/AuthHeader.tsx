@@ -39,7 +39,7 @@ export function AuthHeader({ type }: AuthHeaderProps) {
   }
   function close() {
     if (navigation.canGoBack()) navigation.goBack();
-    else replace(MAIN_STACK.HOME);
+    else replace(MAIN_STACK.MAIN, { screen: MAIN_STACK.HOME });
   }
 
   return (

@@ -1,5 +1,5 @@
 import { testProps } from '@app/design-system/layout/testProps';
-import { SmR } from '@app/design-system/text/Text';
+import { LegacyText } from '@app/design-system/text/LegacyText';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -14,14 +14,16 @@ export function DidYouMean({ address, onPress }: DidYouMeanProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <SmR>{t('authentication:didYouMean')}</SmR>
+      <LegacyText color="textPrimary" variant="b3Regular">
+        {t('authentication:didYouMean')}
+      </LegacyText>
       <Pressable
         hitSlop={10}
         onPress={onPress}
         style={styles.address}
         {...testProps('did-you-mean')}
       >
-        <SmR color="brand.text.primary">{`${address}?`}</SmR>
+        <LegacyText color="primaryTheme" variant="b3Regular">{`${address}?`}</LegacyText>
       </Pressable>
     </View>
   );

@@ -55,6 +55,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: scaleSize(isAndroid ? 6 : 3),
     width: '90%',
+    // Browsers write the text of a field a little higher.
+    _web: { marginTop: -1 },
   },
   measure: { opacity: 0, position: 'absolute' },
   suggestion: (left: number) => ({ left, position: 'absolute' }),

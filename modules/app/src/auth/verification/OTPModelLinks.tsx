@@ -6,12 +6,14 @@ import {
 import type { AuthVerificationType } from '@app/config/constants/compliance';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { MAIN_STACK } from '@app/config/names/routeNames';
+import { MUTATION_KEYS } from '@app/config/query-keys/mutationKeys';
 import { Button } from '@app/design-system/buttons/Button';
 import { InfoCard } from '@app/design-system/cards/InfoCard';
 import { useRoute } from '@react-navigation/native';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { showUntoldFailure } from '../showFailure';
 import { useReplaceScreen } from '../useReplaceScreen';
 import { MailLineIcon } from './MailLineIcon';
 import { SmartPhoneLine } from './SmartPhoneLine';
@@ -60,8 +62,9 @@ function EmailLink({ getRecaptchaToken, pre2faToken, verificationType }: OTPMode
     <Button
       icon={<MailLineIcon color={theme.legacy.colors.primary} />}
       loading={isPending}
-      // Failures have been told by then.
-      onPress={() => sendCode().catch(() => {})}
+      onPress={() =>
+        sendCode().catch((failure) => showUntoldFailure(failure, MUTATION_KEYS.RESEND_EMAIL_OTP))
+      }
       style={styles.link}
       testID="send-otp-on-email"
       title={t('authentication:getOtpOnEmail')}
@@ -87,7 +90,11 @@ function PhoneLink({ pre2faToken, verificationType }: OTPModelLinksProps) {
     <Button
       icon={<SmartPhoneLine color={theme.legacy.colors.primary} />}
       loading={isPending}
-      onPress={() => sendCode().catch(() => {})}
+      onPress={() =>
+        sendCode().catch((failure) =>
+          showUntoldFailure(failure, MUTATION_KEYS.SEND_VERIFICATION_CODE_ON_PHONE),
+        )
+      }
       style={styles.link}
       testID="send-otp-on-phone"
       title={t('authentication:getOtpOnPhoneNumber')}

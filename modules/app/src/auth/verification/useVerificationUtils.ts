@@ -216,10 +216,10 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     handleSubmit,
     handleRegistrationSubmit,
     getRecaptchaToken,
-    isLoading:
-      [emailLogin, phoneLogin, mfaLogin, signUpCheck].some(({ isPending }) => isPending) ||
-      isBusy ||
-      isResendOtpLoading,
+    resendLoader: isResendOtpLoading,
+    verificationLoader: isBusy || emailLogin.isPending || phoneLogin.isPending,
+    mfaLoader: isBusy || mfaLogin.isPending,
+    registerLoader: isBusy || signUpCheck.isPending,
     isOtpExhaustedError,
   };
 }

@@ -117,7 +117,7 @@ const styles = StyleSheet.create((theme) => ({
     variants: {
       border: {
         default: { borderColor: 'transparent' },
-        active: { borderColor: theme.colors.brand.bg.primary },
+        active: { borderColor: theme.colors.brand.border.primary },
         error: { borderColor: theme.legacy.colors.error },
       },
     },
