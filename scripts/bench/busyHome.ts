@@ -1,5 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 import { startSandbox } from '../../sandbox/startSandbox';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../../sandbox/world/users';
 import { findChromium } from '../setup/chromium.mjs';
 import { browserClientDir, exportBrowserClient } from '../setup/exportClient.mjs';
 
@@ -34,4 +35,13 @@ export async function onBusyHome(measure: (page: Page) => Promise<number>): Prom
     await browser.close();
     await exchange.close();
   }
+}
+
+/** Types the address letter by letter, as people do. */
+export async function logIn(page: Page) {
+  await page.getByTestId('home-scroll').getByTestId('log-in/button').tap();
+  await page.getByTestId('user-email').pressSequentially(DEMO_EMAIL, { delay: 50 });
+  await page.getByTestId('user-password').fill(DEMO_PASSWORD);
+  await page.getByTestId('submit-login/button').tap();
+  await page.getByTestId('dismiss-toast/iconButton').tap();
 }

@@ -1,6 +1,5 @@
 import { BTN_TABS } from '../../modules/app/src/api/home/homeMarketTabs';
-import { DEMO_EMAIL, DEMO_PASSWORD } from '../../sandbox/world/users';
-import { onBusyHome } from './busyHome';
+import { logIn, onBusyHome } from './busyHome';
 import { median } from './timing';
 
 export const name = 'milliseconds until a slow phone in a busy market answers a tap or a letter';
@@ -20,19 +19,12 @@ const TIME_ANSWERS = `
 
 export const run = (): Promise<number> =>
   onBusyHome(async (page) => {
-    const home = page.getByTestId('home-scroll');
-    await home.getByTestId('log-in/button').tap();
     await page.evaluate(TIME_ANSWERS);
-    await page.getByTestId('user-email').pressSequentially(DEMO_EMAIL, { delay: 50 });
+    await logIn(page);
     const letters = await page.evaluate<number[]>('answers.splice(0)');
-
-    await page.getByTestId('user-password').fill(DEMO_PASSWORD);
-    await page.getByTestId('submit-login/button').tap();
-    await page.getByTestId('dismiss-toast/iconButton').tap();
-    await page.evaluate('answers.splice(0)');
     for (let round = 0; round < ROUNDS; round++) {
       for (const { testID } of BTN_TABS) {
-        await home.getByTestId(testID).tap();
+        await page.getByTestId('home-scroll').getByTestId(testID).tap();
         // People look before they tap again.
         await page.waitForTimeout(500);
       }

@@ -1,5 +1,4 @@
-import { logIn } from '../../journeys/logIn';
-import { onBusyHome } from './busyHome';
+import { logIn, onBusyHome } from './busyHome';
 
 export const name = 'milliseconds a frame, scrolling Home on a slow phone in a busy market';
 export const goal = 20;
