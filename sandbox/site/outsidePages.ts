@@ -3,7 +3,6 @@ import { cors } from 'hono/cors';
 import { DEMO_EMAIL } from '../world/users';
 import { hostilePage } from './hostilePage';
 import { plainPage } from './plainPage';
-import { sitePages } from './sitePages';
 
 /** Stand-ins for pages and services that do not belong to the exchange. */
 export function outsidePages(exchangeOrigin: string): Hono {
@@ -35,7 +34,6 @@ export function outsidePages(exchangeOrigin: string): Hono {
     own.hostname = hostname;
     return c.html(hostilePage({ own: own.origin, outside }));
   });
-  pages.route('/', sitePages());
   pages.get('*', (c) => c.html(plainPage({ title: 'Outside page' })));
   return pages;
 }

@@ -1,16 +1,23 @@
 import { HOSTED_PAGE_SCRIPT } from './hostedPageScript';
 
-/** A quiet page of text. It follows the class "dark" or "light" on its root element. */
-export function plainPage({
-  title,
-  body = '',
-  theme = '',
-}: {
+interface PlainPage {
   title: string;
   /** HTML. Whatever comes from outside must be escaped. */
   body?: string;
   theme?: 'dark' | 'light' | '';
-}): string {
+  /** One of the exchange's own, which look like its web application. */
+  isOwn?: boolean;
+}
+
+/** Before anything is drawn. The client may put another class in its place. */
+const OWN_LOOK = `<link rel="stylesheet" href="/client/fonts/fonts.css">
+<script>
+  document.documentElement.className =
+    localStorage.getItem('web-app:theme') === 'indian_dark' ? 'dark' : 'light';
+</script>`;
+
+/** A quiet page of text. It follows the class "dark" or "light" on its root element. */
+export function plainPage({ title, body = '', theme = '', isOwn = false }: PlainPage): string {
   return `<!doctype html>
 <html lang="en" class="${theme}">
 <head>
@@ -18,19 +25,20 @@ ${HOSTED_PAGE_SCRIPT}
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escaped(title)}</title>
+${isOwn ? OWN_LOOK : ''}
 <style>
-  html { --ground: #fff; --ink: #1b1e24; --soft: #5d6675; color-scheme: light; }
-  html.dark { --ground: #101317; --ink: #f2f4f7; --soft: #9aa4b2; color-scheme: dark; }
+  html { --ground: #fff; --ink: #121214; --soft: #7c8087; background: var(--ground); color-scheme: light; }
+  html.dark { --ground: #18191e; --ink: #e1e1e2; --soft: #8e9298; color-scheme: dark; }
   body {
-    max-width: 40rem; margin: 0 auto; padding: 2rem 1.25rem;
-    background: var(--ground); color: var(--ink); font: 1rem/1.6 Inter, system-ui, sans-serif;
+    max-width: 640px; margin: 0 auto; padding: 24px 16px;
+    color: var(--ink); font: 14px/20px Aileron-Regular, system-ui, sans-serif;
   }
-  html { background: var(--ground); }
-  h1 { margin: 0 0 .75rem; font-size: 1.375rem; line-height: 1.3; }
-  p { margin: 0 0 1rem; color: var(--soft); }
+  h1, a, button { font-family: Aileron-SemiBold, system-ui, sans-serif; font-weight: normal; }
+  h1 { margin: 0 0 8px; font-size: 20px; line-height: 28px; }
+  p { margin: 0 0 16px; color: var(--soft); }
   a, button {
-    display: inline-block; margin: 0 .5rem .5rem 0; padding: .625rem 1rem; border: 0; border-radius: .5rem;
-    background: #fd7d02; color: #1b1e24; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer;
+    display: grid; place-items: center; box-sizing: border-box; width: 100%; min-height: 44px; margin: 0 0 8px;
+    border: 0; border-radius: 8px; background: #fe6c02; color: #fff; font-size: 14px; text-decoration: none; cursor: pointer;
   }
 </style>
 </head>

@@ -9,6 +9,8 @@ export interface User {
 
 /** The client reads the user from this entry: JSON whose member `user` is JSON text once more. */
 const STORE_KEY = 'persist:root';
+/** In a frame the client is a page of the browser too. Its login ends with the tab, so this one does. */
+const stores = window.parent === window ? [localStorage] : [sessionStorage, localStorage];
 
 let user = storedUser();
 const listeners = new Set<() => void>();
@@ -20,12 +22,13 @@ export function onSessionChange(listener: () => void): void {
 }
 
 export function startSession(next: User): void {
-  localStorage.setItem(STORE_KEY, JSON.stringify({ user: JSON.stringify(next) }));
+  const text = JSON.stringify({ user: JSON.stringify(next) });
+  for (const store of stores) store.setItem(STORE_KEY, text);
   change(next);
 }
 
 export function endSession(): void {
-  localStorage.removeItem(STORE_KEY);
+  for (const store of stores) store.removeItem(STORE_KEY);
   change(undefined);
 }
 
@@ -37,7 +40,7 @@ function change(next: User | undefined): void {
 
 function storedUser(): User | undefined {
   try {
-    const stored = JSON.parse(localStorage.getItem(STORE_KEY) ?? '{}');
+    const stored = JSON.parse(stores[0]?.getItem(STORE_KEY) ?? '{}');
     return stored.user && JSON.parse(stored.user);
   } catch {
     return undefined;
