@@ -33,17 +33,20 @@ export function startRouter(make: MakePage): void {
     const isOwn = link?.origin === location.origin && link.pathname.startsWith(`${BASE}/`);
     if (!link || !isOwn || link.target || event.defaultPrevented) return;
     event.preventDefault();
-    openPage(link.pathname.slice(BASE.length) + link.search);
+    openPage(link.pathname.slice(BASE.length) + link.search, { isFromPage: true });
   });
   showPage();
 }
 
 /** Opens a page by its path below /app. */
-export function openPage(path: string): void {
+export function openPage(path: string, state: { isFromPage: boolean } | null = null): void {
   const address = BASE + path;
-  if (address !== location.pathname + location.search) history.pushState(null, '', address);
+  if (address !== location.pathname + location.search) history.pushState(state, '', address);
   showPage();
 }
+
+/** Whether a link on another page led here; the client may have asked for the page itself. */
+export const isFromPage = () => history.state?.isFromPage === true;
 
 export const pathNow = () => location.pathname.slice(BASE.length) + location.search;
 

@@ -18,19 +18,20 @@ export function marketsPage({ path, signal }: PageRequest): Page {
     : path.startsWith('/spot')
       ? 'Spot'
       : 'Futures';
+  const asset = /\/markets\/(\w+)$/.exec(path)?.[1];
   const card = el('section', { class: 'card' });
   let leaveList = new AbortController();
   signal.addEventListener('abort', () => leaveList.abort());
   const show = (group: Group) => {
     leaveList.abort();
     leaveList = new AbortController();
-    card.replaceChildren(marketList(GROUPS[group], leaveList.signal));
+    card.replaceChildren(marketList(GROUPS[group], leaveList.signal, asset));
   };
   show(first);
   const content = el(
     'main',
     {},
-    el('header', { class: 'title' }, el('h1', {}, 'Markets')),
+    el('header', { class: 'title' }, el('h1', {}, asset ? `${asset} markets` : 'Markets')),
     el('div', { class: 'tools' }, segments(Object.keys(GROUPS) as Group[], first, show)),
     card,
     footer(),

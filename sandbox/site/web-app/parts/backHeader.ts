@@ -1,7 +1,8 @@
 import { isInClient, sendToClient } from '../bridge/clientBridge';
 import { el, icon } from '../dom';
+import { isFromPage } from '../router';
 
-/** The head of a page that a native screen may have opened, and that leads back to it. */
+/** The head of a page that leads back to where it was opened, which may be a native screen. */
 export const backHeader = (title: string) =>
   el(
     'header',
@@ -12,7 +13,8 @@ export const backHeader = (title: string) =>
         class: 'plain',
         'aria-label': 'Back',
         testId: 'web-back',
-        onclick: () => (isInClient() ? sendToClient('GO_TO_HOME', {}) : history.back()),
+        onclick: () =>
+          isInClient() && !isFromPage() ? sendToClient('GO_TO_HOME', {}) : history.back(),
       },
       icon('M19.5 12h-15M11 5.5 4.5 12l6.5 6.5'),
     ),

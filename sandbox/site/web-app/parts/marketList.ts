@@ -16,12 +16,13 @@ interface MarketRow {
   turnover_usd?: string;
 }
 
-/** Contracts of some types, the most traded first, with live prices. */
-export function marketList(types: string, signal: AbortSignal): HTMLElement {
+/** Contracts of some types, on one asset if it is named: the most traded first, with live prices. */
+export function marketList(types: string, signal: AbortSignal, asset?: string): HTMLElement {
   const list = el('ul', { class: 'markets', 'aria-busy': 'true' });
   get<MarketRow[]>(`/web/tickers?redacted=true&contract_types=${types}`).then(
     (markets) => {
-      const rows = new Map(markets.map((market) => [market.symbol, marketRow(market)]));
+      const wanted = markets.filter((market) => !asset || market.underlying_asset_symbol === asset);
+      const rows = new Map(wanted.map((market) => [market.symbol, marketRow(market)]));
       list.removeAttribute('aria-busy');
       fill(
         list,
