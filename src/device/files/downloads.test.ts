@@ -24,6 +24,7 @@ it.each([
   ['trades.2024.csv', undefined, /^trades_\d{13}\.csv$/],
   ['../../databases/trades.csv', undefined, /^trades_\d{13}\.csv$/],
   ['notes', undefined, /^notes_\d{13}$/],
+  ['cards.v2/notes', undefined, /^notes_\d{13}$/],
   ['a.csv', extensionOfType('x/../../y'), /^a_\d{13}\.csv$/],
   ['a.csv', extensionOfType('text/plain; charset=utf-8'), /^a_\d{13}\.plain$/],
 ])('names the download of %s (%s)', (name, extension, expected) => {

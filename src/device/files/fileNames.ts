@@ -6,10 +6,11 @@ export function safeFileName(name: string): string {
 }
 
 /** Such as "statement_1766448000000.pdf". Without an extension given, the name keeps its own. */
-export function getFilenameWithTimestamp(name: string, extension = extensionOf(name)): string {
-  const [beginning] = safeFileName(name).split('.');
-  const ending = extension ? `.${extension}` : '';
-  return safeFileName(`${beginning}_${Date.now()}${ending}`);
+export function getFilenameWithTimestamp(name: string, extension?: string): string {
+  const plain = safeFileName(name);
+  const [beginning] = plain.split('.');
+  const ending = extension ?? extensionOf(plain);
+  return safeFileName(`${beginning}_${Date.now()}${ending ? `.${ending}` : ''}`);
 }
 
 function extensionOf(name: string) {
