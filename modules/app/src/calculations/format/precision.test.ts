@@ -70,6 +70,7 @@ it.each([
   ['up, a notional at a very fine tick', -73240640.59, 1e-7, 'ceil', '-73240640.5900000'],
   ['without a step', 12.345, 0, undefined, '12.345'],
   ['a missing price', null, 0.5, undefined, '-'],
+  ['an endless step', 96000, Number.POSITIVE_INFINITY, undefined, '96000'],
 ] as const)('roundByTickOrContractSize: %s', (_name, value, step, mode, expected) => {
   expect(roundByTickOrContractSize(value, step, mode)).toBe(expected);
 });

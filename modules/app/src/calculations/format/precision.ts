@@ -65,7 +65,7 @@ export function roundByTickOrContractSize(
   if (isNaNum(value)) return NOT_A_NUMBER;
   const number = Number(value);
   const size = Math.abs(numberOf(step));
-  if (size === 0 || !Number.isFinite(number / size)) return plainText(number);
+  if (size === 0 || size === Infinity || !Number.isFinite(number / size)) return plainText(number);
 
   const digits = decimalsOf(size);
   if (Math.abs(number / size) > MAX_STEPS) return roundFineStep(number, size, mode ?? 'nearest');

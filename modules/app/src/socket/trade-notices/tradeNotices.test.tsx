@@ -96,7 +96,13 @@ it.each<
     'Stop Limit cancelled on trigger',
     'Your reduce-only sell limit order in BTCUSD with limit price 95000 was cancelled because you placed another reduce only order with higher execution priority.',
   ],
-  ['unexplained', { ...stop, cancellation_reason: 'sunspots' }, 'info', 'Stop Order Cancelled', ''],
+  [
+    'unexplained',
+    { ...stop, cancellation_reason: 'constructor' },
+    'info',
+    'Stop Order Cancelled',
+    '',
+  ],
   ['no buyers', { reason: 'order_size_exceed_available' }, 'error', 'Stop Order Cancelled', ''],
   [
     'expired',

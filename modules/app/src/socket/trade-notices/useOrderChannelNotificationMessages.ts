@@ -52,7 +52,7 @@ export function useOrderChannelNotificationMessages() {
 
   function handleOrderChannelCancellationNotification(order: OrdersMessage) {
     const reason = order.cancellation_reason as OrderCancelReason;
-    const keys = order.action === SNAPSHOT ? undefined : ORDER_CANCELLATION_TEXTS[reason];
+    const keys = order.action === SNAPSHOT ? undefined : ORDER_CANCELLATION_TEXTS.get(reason);
     if (!keys) return { text1: '', text2: '' };
 
     const [title, message] = keys;
