@@ -1,17 +1,25 @@
 import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import buildSettings from '../buildSettings.cjs';
 import { projectDir } from './projectDir.mjs';
 
 /** Where the browser build lies; the sandbox serves it from here. */
 export const browserClientDir = join(projectDir, 'dist', 'browser');
 
+/** Settings that name a customer of an outside service. */
+const VENDOR_KEY =
+  /^EXPO_PUBLIC_(SENTRY|MIXPANEL|APPSFLYER|MOENGAGE|HYPERVERGE|BUREAU|CHATWOOT_TOKEN)/;
+
 /** Builds the browser client as a release build that talks to the sandbox on its own origin. */
 export function exportBrowserClient() {
+  // A page carries no keys. Without them the services are told nothing: recorders take their place.
+  const names = Object.keys(parseEnv(readFileSync(join(projectDir, '.env.sample'), 'utf8')));
+  const noKeys = names.filter((name) => VENDOR_KEY.test(name)).map((name) => [name, '']);
   exportClient(['web'], browserClientDir, {
+    ...Object.fromEntries(noKeys),
     EXPO_PUBLIC_SANDBOX: 'self',
-    // Without a token events go to the recorder, where journeys find them.
-    EXPO_PUBLIC_MIXPANEL_TOKEN: '',
   });
 }
 
