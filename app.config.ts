@@ -12,15 +12,32 @@ const engagement = {
   dataCenter: process.env.MOENGAGE_DATA_CENTER || 1,
 };
 
+/** Google's sign-in page hands the user back to the iOS app under this scheme. Without it the app ends. */
+const googleScheme = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.');
+const googleSignIn: ExpoConfig['plugins'] = googleScheme
+  ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]]
+  : [];
+
+/** Drawn by `scripts/drawImages.mjs`. */
+const pictures = './modules/app/src/assets/icon';
+
 const config: ExpoConfig = {
   name: 'Vantu Exchange India',
   slug: 'vantu-mobile',
   version,
   scheme: 'vedadavedizizuzoze',
   orientation: 'portrait',
+  icon: `${pictures}/appIcon.png`,
   extra: { jsVersion: version, hasFirebase },
   android: {
     package: process.env.APP_ID_ANDROID ?? 'com.vantu.exchange.india',
+    adaptiveIcon: {
+      backgroundColor: '#191A1F',
+      foregroundImage: `${pictures}/appIconAndroid.png`,
+      monochromeImage: `${pictures}/appIconOneColour.png`,
+    },
+    // Android refuses, without asking the user, what an app has not declared.
+    permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
     // The device stores hold login tokens, which must not travel to another phone in a backup.
     allowBackup: false,
     googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
@@ -42,7 +59,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       {
         backgroundColor: '#191A1F',
-        image: './modules/app/src/assets/splash/logo@3x.png',
+        image: `${pictures}/startPicture.png`,
         imageWidth: 100,
       },
     ],
@@ -84,6 +101,7 @@ const config: ExpoConfig = {
         ],
       },
     ],
+    ...googleSignIn,
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
 };

@@ -51,6 +51,14 @@ const IMAGES = [
   ['indiaText', 'splash/indiaText'],
 ];
 
+/** For the system, which makes all the sizes it needs: [drawing, image, pixels per point]. */
+const SYSTEM_IMAGES = [
+  ['appIcon', 'icon/appIcon', 1],
+  ['appIconAndroid', 'icon/appIconAndroid', 1],
+  ['appIconOneColour', 'icon/appIconOneColour', 1],
+  ['splashLogo', 'icon/startPicture', 4],
+];
+
 const fontFaces = Object.entries({ SemiBold: 600, Bold: 700 }).map(([face, weight]) => {
   const font = readFileSync(join(projectDir, 'public', 'fonts', `Aileron-${face}.ttf`), 'base64');
   return `@font-face { font-family: Aileron; font-weight: ${weight}; src: url(data:font/ttf;base64,${font}); }`;
@@ -68,14 +76,21 @@ function pageOf(drawing, theme) {
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });
+
+async function draw(drawing, image, density, theme = 'dark') {
+  const page = await browser.newPage({ deviceScaleFactor: density });
+  await page.setContent(pageOf(drawing, theme));
+  await page.evaluate(() => document.fonts.ready);
+  const path = join(assets, `${image}.png`);
+  mkdirSync(dirname(path), { recursive: true });
+  await page.locator('svg').screenshot({ path, omitBackground: true });
+  await page.close();
+}
+
 for (const [density, ending] of Object.entries(DENSITIES)) {
-  const page = await browser.newPage({ deviceScaleFactor: Number(density) });
-  for (const [drawing, image, theme = 'dark'] of IMAGES) {
-    await page.setContent(pageOf(drawing, theme));
-    await page.evaluate(() => document.fonts.ready);
-    const path = join(assets, `${image}${ending}.png`);
-    mkdirSync(dirname(path), { recursive: true });
-    await page.locator('svg').screenshot({ path, omitBackground: true });
+  for (const [drawing, image, theme] of IMAGES) {
+    await draw(drawing, image + ending, Number(density), theme);
   }
 }
+for (const [drawing, image, density] of SYSTEM_IMAGES) await draw(drawing, image, density);
 await browser.close();
