@@ -1,5 +1,5 @@
 /** About ten writes a second keep lists smooth while every price moves. */
-const WRITE_INTERVAL_MS = 100;
+const BEAT_MS = 100;
 
 export interface Burst<Item> {
   add(item: Item): void;
@@ -9,38 +9,42 @@ export interface Burst<Item> {
   discard(): void;
 }
 
+/** All bursts write in one beat, so that what shows values of several stores is drawn once. */
+const waitingBursts = new Set<() => void>();
+let beat: ReturnType<typeof setTimeout> | undefined;
+
+function startBeat() {
+  beat = setTimeout(() => {
+    beat = undefined;
+    if (waitingBursts.size === 0) return;
+    startBeat();
+    for (const flush of waitingBursts) flush();
+  }, BEAT_MS);
+}
+
 /**
  * Collects what comes in bursts and hands it over together, in the order of arrival.
  * After a quiet moment the first item is written at once, so a single change never waits.
  */
-export function createBurst<Item>(
-  write: (items: readonly Item[]) => void,
-  intervalMs = WRITE_INTERVAL_MS,
-): Burst<Item> {
+export function createBurst<Item>(write: (items: readonly Item[]) => void): Burst<Item> {
   let waiting: Item[] = [];
-  let pause: ReturnType<typeof setTimeout> | undefined;
 
-  const flush = () => {
+  function flush() {
+    waitingBursts.delete(flush);
     if (waiting.length === 0) return;
     const items = waiting;
     waiting = [];
     write(items);
-  };
-
-  const startPause = () => {
-    pause = setTimeout(() => {
-      pause = undefined;
-      if (waiting.length === 0) return;
-      startPause();
-      flush();
-    }, intervalMs);
-  };
+  }
 
   return {
     add(item) {
       waiting.push(item);
-      if (pause !== undefined) return;
-      startPause();
+      if (beat !== undefined) {
+        waitingBursts.add(flush);
+        return;
+      }
+      startBeat();
       flush();
     },
     flush,

@@ -66,5 +66,30 @@ it('writes the first change at once and the burst behind it together, in order',
   jest.runAllTimers();
   burst.add('f');
   expect(writes).toEqual(['a', 'b c', 'd', 'f']);
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
+
+it('writes all bursts in one beat, and the rest in the next when one fails', () => {
+  jest.useFakeTimers();
+  const writes: string[] = [];
+  const [marks, faulty, spots] = ['marks', 'faulty', 'spots'].map((name) =>
+    createBurst<string>((items) => {
+      writes.push(name);
+      if (items.includes('bad')) throw new Error('bad');
+    }),
+  );
+  marks?.add('first');
+  marks?.add('second');
+  spots?.add('first');
+  expect(writes.splice(0)).toEqual(['marks']);
+  jest.advanceTimersByTime(100);
+  expect(writes.splice(0)).toEqual(['marks', 'spots']);
+
+  faulty?.add('bad');
+  spots?.add('second');
+  expect(() => jest.advanceTimersByTime(100)).toThrow('bad');
+  jest.advanceTimersByTime(100);
+  expect(writes).toEqual(['faulty', 'spots']);
   jest.useRealTimers();
 });
