@@ -66,8 +66,12 @@ function startRecaptcha({ options, onLoad, onVerify, onExpire, onError, onClose 
   let isWanted = false;
   let isRemoved = false;
 
+  let isPuzzleShown = false;
   const puzzles = new MutationObserver(() => {
-    if (!isWanted || findPuzzle()?.style.visibility !== 'hidden') return;
+    const isShown = findPuzzle()?.style.visibility === 'visible';
+    if (isShown === isPuzzleShown) return;
+    isPuzzleShown = isShown;
+    if (isShown) return;
     setTimeout(() => {
       if (!isWanted) return;
       isWanted = false;
@@ -75,28 +79,35 @@ function startRecaptcha({ options, onLoad, onVerify, onExpire, onError, onClose 
     }, TOKEN_GRACE_MS);
   });
 
-  loadScript().then((recaptcha) => {
-    if (isRemoved) return;
-    widget = recaptcha.render(container, {
-      ...options,
-      callback(token: string) {
-        isWanted = false;
-        onVerify(token);
-      },
-      'expired-callback': onExpire,
-      'error-callback': () => onError('The check could not be made.'),
-    });
-    onLoad();
-    if (isWanted) recaptcha.execute(widget);
-  }, onError);
+  async function load() {
+    try {
+      const recaptcha = await loadScript();
+      if (isRemoved || widget !== undefined) return;
+      widget = recaptcha.render(container, {
+        ...options,
+        callback(token: string) {
+          isWanted = false;
+          onVerify(token);
+        },
+        'expired-callback': onExpire,
+        'error-callback': () => onError('The check could not be made.'),
+      });
+      onLoad();
+    } catch (error) {
+      onError(error);
+    }
+  }
+  void load();
 
   return {
-    open() {
+    async open() {
       isWanted = true;
-      if (widget === undefined) return;
+      puzzles.observe(document.body, { attributeFilter: ['style'], subtree: true });
+      // It may have failed before, and the connection may be back.
+      if (widget === undefined) await load();
+      if (widget === undefined || !isWanted) return;
       globalThis.grecaptcha?.reset(widget);
       globalThis.grecaptcha?.execute(widget);
-      puzzles.observe(document.body, { attributeFilter: ['style'], subtree: true });
     },
     close() {
       isWanted = false;

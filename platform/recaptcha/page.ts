@@ -14,11 +14,28 @@ export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
   const options = ${asScriptText({ sitekey: siteKey, size })};
   const report = (kind, value) =>
     window.ReactNativeWebView.postMessage(JSON.stringify({ kind, value }));
-  let widget, isWanted = false, isPuzzleShown = false;
+  let widget, isLoading = false, isWanted = false, isPuzzleShown = false;
+
+  function load() {
+    const script = document.createElement('script');
+    script.src = 'https://www.google.com/recaptcha/api.js?onload=loaded&render=explicit';
+    isLoading = true;
+    document.head.append(script);
+  }
+  // Hears of the scripts that the vendor's first one loads, too.
+  addEventListener('error', ({ target }) => {
+    if (widget !== undefined || target.tagName !== 'SCRIPT') return;
+    isLoading = false;
+    report('error', 'The check has not loaded.');
+  }, true);
 
   function start() {
     isWanted = true;
-    if (widget === undefined) return;
+    if (widget === undefined) {
+      // The connection may be back.
+      if (!isLoading) load();
+      return;
+    }
     grecaptcha.reset(widget);
     grecaptcha.execute(widget);
   }
@@ -37,6 +54,7 @@ export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
     if (!isShown) setTimeout(() => { if (isWanted) { isWanted = false; report('close'); } }, 300);
   }
   function loaded() {
+    if (widget !== undefined) return;
     widget = grecaptcha.render('check', {
       ...options,
       callback(token) { isWanted = false; report('verify', token); },
@@ -48,6 +66,5 @@ export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
     report('load');
     if (isWanted) grecaptcha.execute(widget);
   }
-</script>
-<script src="https://www.google.com/recaptcha/api.js?onload=loaded&render=explicit"
-  onerror="report('error', 'The check has not loaded.')" async defer></script>`;
+  load();
+</script>`;
