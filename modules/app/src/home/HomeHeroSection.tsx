@@ -1,25 +1,38 @@
+import { useUserStore } from '@app/api/session/userStore';
 import { useAuthToken } from '@app/bindings/hooks';
 import { Card } from '@app/design-system/cards/Card';
 import { Skeleton } from '@app/design-system/feedback/Skeleton';
 import { gutters } from '@app/design-system/layout/gutters';
 import { useKycStatus } from '@app/kyc/useKycStatus';
 import { useIsPositionSnapshotReceived } from '@app/socket/account/positionsAndOrdersStore';
+import { useState } from 'react';
 import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
 
 /** What stands above the markets. */
 export const HomeHeroSection = () => (useAuthToken().isAuthenticated ? <TopSection /> : null);
 HomeHeroSection.displayName = 'HomeHeroSection';
 
-/** The state of the account, once everything that it is worked out from is there. */
+/**
+ * The state of the account, once everything that it is worked out from is there. From then on it
+ * stays, though the app was out of sight, the network is gone or something is asked for again.
+ */
 function TopSection() {
   const { isLoading, isErrorBalances } = useKycStatus();
   const hasPositions = useIsPositionSnapshotReceived();
-  if (isLoading || isErrorBalances || !hasPositions) return <AccountPlaceholder />;
-  return <AccountEquityCardWrapper />;
+  const userId = useUserStore(({ user }) => user.id);
+  const [shownUserId, setShownUserId] = useState<typeof userId | null>(null);
+
+  const isComplete = !isLoading && !isErrorBalances && hasPositions;
+  if (isComplete && shownUserId !== userId) setShownUserId(userId);
+  return isComplete || shownUserId === userId ? (
+    <AccountEquityCardWrapper />
+  ) : (
+    <AccountPlaceholder />
+  );
 }
 
 const AccountPlaceholder = () => (
-  <Card style={[gutters.sm2HMargin, gutters.md1BMargin]} testID="account-placeholder">
+  <Card style={[gutters.sm2HMargin, gutters.md1BMargin, PLACEHOLDER]} testID="account-placeholder">
     <Skeleton width="40%" height={BAR_HEIGHT} />
     <Skeleton.SkeletonSpacer height={BAR_GAP} />
     <Skeleton width="100%" height={BAR_HEIGHT} />
@@ -30,3 +43,8 @@ const AccountPlaceholder = () => (
 
 const BAR_HEIGHT = 26;
 const BAR_GAP = 20;
+/** As high as the card with the account, which would push the markets down otherwise. */
+const PLACEHOLDER = {
+  height: 180 + 2 * gutters.xs3VPadding.paddingVertical,
+  justifyContent: 'center',
+} as const;

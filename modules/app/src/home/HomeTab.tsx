@@ -29,6 +29,8 @@ const HomeContent = lazy(async () => ({
 }));
 
 const FRAME_MS = 16;
+/** The place of the tabs in the scroll view: phones leave absent children out, browsers count them. */
+const TABS = [2];
 
 /** The first native screen: the user's account and the markets. */
 export function HomeTab() {
@@ -59,14 +61,10 @@ export function HomeTab() {
           onLayout={onScreenLayout}
           onScroll={handleScroll}
           scrollEventThrottle={FRAME_MS}
-          stickyHeaderIndices={isAuthenticated ? [1] : [2]}
+          stickyHeaderIndices={TABS}
           {...testProps('home-scroll')}
         >
-          {!isAuthenticated && (
-            <View onLayout={onTopLayout}>
-              <AuthHeader />
-            </View>
-          )}
+          <View onLayout={onTopLayout}>{!isAuthenticated && <AuthHeader />}</View>
           <HomeHeroSection />
           <MarketsOverViewHeader onLayout={onTabsLayout} />
           <Suspense fallback={null}>

@@ -1,13 +1,11 @@
 import { useRefreshAccountBalanceAPIs } from '@app/socket/account/useRefreshAccountBalanceAPIs';
-import { useAuthSocketSelector } from '@app/socket/selectors/useAuthSocketSelector';
-import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
 import { AccountEquityCard } from './AccountEquityCard';
 import { useAccountEquityHelper } from './useAccountEquityHelper';
+import { useSteadyAccount } from './useSteadyAccount';
 
 /** The card with the user's account in it, moving with the market. */
 export function AccountEquityCardWrapper() {
-  const account = useAccountEquityCalculations();
-  const isSocketAuthenticated = useAuthSocketSelector();
+  const account = useSteadyAccount();
   const { refreshAPIs, isRefetching: isAccountRefetching } = useRefreshAccountBalanceAPIs();
   const { isRefetching, refetchByUser } = useAccountEquityHelper({ refreshAPIs });
 
@@ -15,9 +13,7 @@ export function AccountEquityCardWrapper() {
     <AccountEquityCard
       formattedInrEquity={account.formattedInrEquity}
       formattedUsdEquity={account.formattedUsdEquity}
-      isDataAvailable={
-        isSocketAuthenticated ? account.isMarkPriceAvailable : !account.isInvalidPositionData
-      }
+      isDataAvailable={account.isDataAvailable}
       positionsCount={account.positionsCount}
       openOrdersCount={account.openOrdersCount}
       totalUnrealizedPnl={account.totalUnrealizedPnl}

@@ -1,0 +1,25 @@
+import { useAuthSocketSelector } from '@app/socket/selectors/useAuthSocketSelector';
+import { useIsDegradedMode } from '@shell/status/degraded-mode/useIsDegradedMode';
+import { useEffect, useRef } from 'react';
+import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
+
+/**
+ * The account and whether its values can be shown. Without the live feed the server's results stand
+ * in, which differ. An interrupted feed is mostly back within a moment, so until it counts as down,
+ * or while there is no network, everything stays as it was.
+ */
+export function useSteadyAccount() {
+  const account = useAccountEquityCalculations();
+  const isSocketAuthenticated = useAuthSocketSelector();
+  const isDegraded = useIsDegradedMode();
+  const isDataAvailable = isSocketAuthenticated
+    ? account.isMarkPriceAvailable
+    : !account.isInvalidPositionData;
+  const current = { ...account, isDataAvailable };
+
+  const lastLive = useRef<typeof current>(undefined);
+  useEffect(() => {
+    if (isSocketAuthenticated && isDataAvailable) lastLive.current = current;
+  });
+  return isSocketAuthenticated || isDegraded ? current : (lastLive.current ?? current);
+}
