@@ -6,7 +6,7 @@ import { indiaDark, indiaLight } from '../theme/colorTree';
 import { radius } from '../theme/sizes';
 
 const COLORS = {
-  dark: { block: indiaDark.main.bg.primary, shine: indiaDark.main.bg.tertiary },
+  dark: { block: indiaDark.main.bg.tertiary, shine: indiaDark.main.bg.secondary },
   light: { block: indiaLight.main.bg.primaryAlt, shine: indiaLight.main.bg.secondary },
 };
 export type SkeletonColorMode = keyof typeof COLORS;
