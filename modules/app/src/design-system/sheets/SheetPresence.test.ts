@@ -15,7 +15,7 @@ function play(steps: Step[]) {
     'is drawn': () => presence.appeared(),
     'has left': () => presence.closed() && calls.push('onClose'),
     'is forgotten': () => {
-      presence.dismissed();
+      if (presence.dismissed()) calls.push('onClose');
       jest.runAllTimers();
     },
   };
@@ -35,6 +35,16 @@ it.each<[string, Step[], string[]]>([
   [
     'the back button counts as the user’s doing',
     ['caller opens', 'is drawn', 'back button', 'has left', 'caller closes', 'is forgotten'],
+    ['present', 'dismiss', 'onClose'],
+  ],
+  [
+    'the back button while it comes up: it does not come back',
+    ['caller opens', 'is drawn', 'back button', 'is forgotten'],
+    ['present', 'dismiss', 'onClose'],
+  ],
+  [
+    'the back button before it is drawn',
+    ['caller opens', 'back button', 'is drawn', 'is forgotten'],
     ['present', 'dismiss', 'onClose'],
   ],
   [

@@ -12,6 +12,8 @@ export interface SheetHandle {
 export class SheetPresence {
   private isWanted = false;
   private phase: 'gone' | 'coming' | 'here' | 'leaving' = 'gone';
+  /** The user wants it closed before it has been drawn. */
+  private isRefused = false;
   /** Kept, because the caller may be gone before the sheet is. */
   private sheet: SheetHandle | null = null;
 
@@ -20,6 +22,7 @@ export class SheetPresence {
 
   open(sheet: SheetHandle | null) {
     this.isWanted = true;
+    this.isRefused = false;
     this.sheet = sheet;
     this.follow();
   }
@@ -32,6 +35,7 @@ export class SheetPresence {
   /** The user asks for it, so it counts as the sheet's own doing. False when none is open. */
   closeForUser() {
     if (this.phase === 'here') this.sheet?.dismiss();
+    if (this.phase === 'coming') this.isRefused = true;
     return this.phase === 'here' || this.phase === 'coming';
   }
 
@@ -39,7 +43,8 @@ export class SheetPresence {
   appeared() {
     if (this.phase !== 'coming') return;
     this.phase = 'here';
-    this.follow();
+    if (this.isWanted && this.isRefused) this.sheet?.dismiss();
+    else this.follow();
   }
 
   /** The sheet has left the screen. True when nobody but the user closed it. */
@@ -50,10 +55,15 @@ export class SheetPresence {
     return isUsersDoing;
   }
 
-  /** The engine has forgotten the sheet and can present it anew from the next frame on. */
+  /**
+   * The engine has forgotten the sheet and can present it anew from the next frame on. Of one closed
+   * while it still came up, it has told nothing before: then the answer is that of `closed`.
+   */
   dismissed() {
+    const isUsersDoing = this.phase === 'here' && this.closed();
     this.phase = 'gone';
     requestAnimationFrame(() => this.follow());
+    return isUsersDoing;
   }
 
   private follow() {

@@ -52,7 +52,7 @@ export function useModalSheet<Sheet extends SheetHandle>({
         if (index === -1 && presence.closed()) onClose?.();
       },
       onDismiss() {
-        presence.dismissed();
+        if (presence.dismissed()) onClose?.();
         onDismiss?.();
       },
     },
