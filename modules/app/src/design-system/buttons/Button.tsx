@@ -137,17 +137,18 @@ export function Button({
   devInvariantError(testID, 'Button', 'Button is missing a testID');
   const { theme } = useUnistyles();
   const look: Look = LOOKS[variant];
+  const textVariant = getDefaultTextVariant(
+    variant === 'text',
+    variant === 'tab',
+    variant === 'primary-bordered',
+  );
   const partId = (part: string) => testProps(testID && `${testID}/${part}`);
 
   function renderTitle(pressed: boolean) {
     if (isValidElement(title)) return title;
     return (
       <LegacyText
-        variant={getDefaultTextVariant(
-          variant === 'text',
-          variant === 'tab',
-          variant === 'primary-bordered',
-        )}
+        variant={textVariant}
         color={look.titleColor}
         truncate={truncate}
         {...titleProps}
@@ -170,6 +171,8 @@ export function Button({
         <ActivityIndicator
           size="small"
           color={loaderColor ?? theme.legacy.colors.textPrimary}
+          // As high as the title, so that nothing moves when it comes and goes.
+          style={{ height: typeScale[textVariant ?? 'b2Regular'].lineHeight }}
           {...partId('button-loader')}
         />
       );

@@ -59,7 +59,7 @@ export function Gallery({ family }: { family?: string }) {
             accessibilityState={{ checked: isLight }}
             onPress={() => setTheme(isLight ? ColorScheme.IND_DARK : ColorScheme.IND_LIGHT)}
             style={styles.themeSwitch}
-            testID="gallery-theme"
+            testID="switch-theme"
           >
             <SmR>{isLight ? 'Light' : 'Dark'}</SmR>
           </Pressable>

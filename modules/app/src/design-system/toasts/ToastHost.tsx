@@ -20,7 +20,12 @@ export function ToastHost() {
           borderRadius: cornerRadius.md,
           borderWidth: 1,
         },
-        titleStyle: { ...typeScale.b2Regular, color: colors.main.text.primary },
+        titleStyle: {
+          ...typeScale.b2Regular,
+          color: colors.main.text.primary,
+          // The host asks for a bold font, which this family is not: systems would smear it.
+          fontWeight: 'normal',
+        },
       }}
     />
   );
