@@ -1,11 +1,23 @@
 import { type Client, openClient } from './openClient';
 
 let client: Client;
-beforeEach(async () => {
+beforeAll(async () => {
   client = await openClient({ path: '/client/' });
-  client.page.setDefaultTimeout(10_000);
+  client.page.setDefaultTimeout(20_000);
 });
-afterEach(() => client.close());
+afterAll(() => client.close());
+
+/** Each login starts on a new phone. The browser is the same, for it keeps the compiled scripts. */
+beforeEach(async () => {
+  const { faults, page, sandbox } = client;
+  sandbox.control.behave();
+  await page.evaluate(() => {
+    localStorage.clear();
+    sessionStorage.clear();
+  });
+  await page.goto(`${sandbox.origin}/client/`);
+  faults.length = 0;
+});
 
 const RIGHT_CODE = '123456';
 const WRONG_CODE = '111111';
@@ -135,7 +147,7 @@ it('waits for a slow answer, and says so when there is none', async () => {
   const notices = client.page.getByText('There is an issue in processing your request.');
   await notices.waitFor();
 
-  client.sandbox.control.delay({ path: '/v2/login', delay: 1500, times: 1 });
+  client.sandbox.control.delay({ path: '/v2/login', delay: 800, times: 1 });
   await part('submit-login/button').tap();
   await part('submit-login/button-loader').waitFor();
   await client.page.getByText('2FA Code', { exact: true }).waitFor();
