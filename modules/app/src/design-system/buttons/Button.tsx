@@ -172,7 +172,7 @@ export function Button({
           size="small"
           color={loaderColor ?? theme.legacy.colors.textPrimary}
           // As high as the title, so that nothing moves when it comes and goes.
-          style={{ height: typeScale[textVariant ?? 'b2Regular'].lineHeight }}
+          style={{ minHeight: typeScale[textVariant ?? 'b2Regular'].lineHeight }}
           {...partId('button-loader')}
         />
       );
