@@ -1,6 +1,6 @@
 const TICK_MS = 5_000;
 /** So many silent ticks, and the other side is asked for a sign of life. */
-const TICKS_BEFORE_ASKING = 3;
+const TICKS_BEFORE_ASKING = 2;
 
 /**
  * Finds out that a line is dead although nobody closed it, which happens when a phone changes its

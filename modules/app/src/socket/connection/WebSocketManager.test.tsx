@@ -137,7 +137,7 @@ describe('a lost socket', () => {
       sendMessage(socketPayloadGenerator({ type: 'subscribe', name, symbols }));
       await wait(60_000);
       // A quiet exchange is asked for its values now and then, and answers.
-      expect(takeFrames()).toEqual(Array(5).fill(`subscribe ${name}[${symbols.join(' ')}]`));
+      expect(takeFrames()).toEqual(Array(7).fill(`subscribe ${name}[${symbols.join(' ')}]`));
       expect(onClose).not.toHaveBeenCalled();
 
       server.isSilent = true;
