@@ -11,6 +11,8 @@ import { useNetworkLoggerStore } from './network-log/networkLoggerStore';
 
 const SIZE = 60;
 const PADDING = 20;
+/** A browser clicks shortly after a touch, and would find what lies below a button gone by then. */
+const CLICK_MS = 100;
 const SPRING = { damping: 15, mass: 1, stiffness: 100 };
 
 const environmentTag = ENV.replace('ind_', '').slice(0, 4);
@@ -44,7 +46,7 @@ export function DeveloperMenuFAB() {
   const longPress = Gesture.LongPress().runOnJS(true).onStart(openMenu);
   const tap = Gesture.Tap()
     .runOnJS(true)
-    .onEnd(ENABLE_NETWORK_LOGGER ? toggleShowLogger : openMenu);
+    .onEnd(() => void setTimeout(ENABLE_NETWORK_LOGGER ? toggleShowLogger : openMenu, CLICK_MS));
 
   return (
     <>
