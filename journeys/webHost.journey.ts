@@ -69,6 +69,17 @@ it('neither obeys a page of somebody else nor tells it of the user', async () =>
   expect(page.context().pages()).toHaveLength(1);
 });
 
+it("comes home with the browser's back button, and trades again after a page beside the application", async () => {
+  const { page, faults } = client;
+  await openTrade();
+  await hosted().getByText('Support').click();
+  await hosted().getByText('Find an answer').waitFor();
+  await page.goBack();
+  await page.getByTestId('home-screen').waitFor();
+  await openTrade();
+  expect(faults).toEqual([]);
+});
+
 it('leaves a way on when the web application cannot be reached', async () => {
   const { page } = client;
   await page.route('**/app/home*', (route) => route.abort());

@@ -1,3 +1,4 @@
+import { coverHistory, stepBackUnderCover } from '@platform/back-button/browserHistory';
 import type { WebViewHandle, WebViewProps } from './contract';
 
 type Listeners = Pick<
@@ -103,6 +104,7 @@ export class FramedPage implements WebViewHandle {
       if (this.hasShownPage) this.outsideSteps += 1;
       this.outsideAddress = this.expected;
     }
+    if (this.hasShownPage) coverHistory();
     this.hasShownPage = true;
     this.listeners.onProgress?.(1);
     this.listeners.onLoadEnd?.({ loading: false });
@@ -119,6 +121,12 @@ export class FramedPage implements WebViewHandle {
     element.remove();
   }
 
+  open(address: string) {
+    this.asked(address);
+    // Also pages of others let the window around them do this.
+    if (this.frame?.contentWindow) this.frame.contentWindow.location.href = this.expected;
+  }
+
   goBack() {
     const page = this.readable();
     // A step of the frame alone. That of the window would also count the steps of other frames.
@@ -126,7 +134,7 @@ export class FramedPage implements WebViewHandle {
     else if (this.outsideSteps > 0) {
       // The page that loads now will count itself once more.
       this.outsideSteps -= 2;
-      history.back();
+      stepBackUnderCover();
     }
   }
 
@@ -146,7 +154,10 @@ export class FramedPage implements WebViewHandle {
       this.expected = destination.url;
     });
     // Also when the page itself writes its history, and when the user goes back in it.
-    page.navigation.addEventListener('currententrychange', () => this.report(false));
+    page.navigation.addEventListener('currententrychange', ({ navigationType }) => {
+      if (navigationType !== 'replace') coverHistory();
+      this.report(false);
+    });
     page.addEventListener('keydown', passBackKey);
   }
 

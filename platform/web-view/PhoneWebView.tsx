@@ -26,6 +26,8 @@ export function WebView({
     ref,
     () => ({
       injectJavaScript: (script) => view.current?.injectJavaScript(script),
+      open: (address) =>
+        view.current?.injectJavaScript(`window.location.href=${JSON.stringify(address)};\ntrue;`),
       goBack: () => view.current?.goBack(),
       clearHistory: () => view.current?.clearHistory?.(),
     }),

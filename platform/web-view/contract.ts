@@ -24,6 +24,8 @@ export interface LoadError {
 /** What the client can do with a shown page. */
 export interface WebViewHandle {
   injectJavaScript(script: string): void;
+  /** Leaves the present page for another one, as a link on it would. */
+  open(address: string): void;
   goBack(): void;
   /** Not on iOS. */
   clearHistory(): void;

@@ -1,14 +1,17 @@
 import { SEND_MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
+import { base } from '@app/config/web-app/links';
 import { generateOnMessageFunction } from '@app/config/web-app/pageScript';
 import { createContext, type ReactNode, type RefObject, useContext } from 'react';
+import { isWebAppPage } from './webAppOrigin';
 import { useWebViewStore } from './webViewStore';
 
 /** What native code can do with the web view that shows the exchange's web application. */
 export interface MainWebView {
   injectJavaScript(script: string): void;
-  /** Not on every platform. */
+  /** Not on every platform, as the rest. */
   clearHistory?(): void;
   goBack?(): void;
+  open?(address: string): void;
 }
 
 export type MainWebViewRef = RefObject<MainWebView | null>;
@@ -46,5 +49,9 @@ export function sendToPage(name: string, data: unknown, webView = mainWebView) {
 
 /** Leads the web application to one of its pages, given as a path such as "/account/positions". */
 export function navigatePage(route: string, webView = mainWebView) {
-  sendToPage('NAVIGATE', { route, type: 'NAVIGATE' }, webView);
+  const { uri } = useWebViewStore.getState();
+  const view = webView.current;
+  // A page that a link has led to hears nothing, and would stand there for ever.
+  if (view?.open && uri && !isWebAppPage(uri)) view.open(base + route);
+  else sendToPage('NAVIGATE', { route, type: 'NAVIGATE' }, webView);
 }

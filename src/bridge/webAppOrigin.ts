@@ -2,7 +2,7 @@ import { WEB_VIEW_URL } from '@app/config/environment/environment';
 
 const webAppOrigin = new URL(WEB_VIEW_URL).origin;
 
-/** Whether a page is the exchange's web application. The web view can show pages of anybody. */
+/** Whether a page comes from where the web application does. The web view can show pages of anybody. */
 export function isWebAppAddress(address: string): boolean {
   try {
     return new URL(address).origin === webAppOrigin;
@@ -10,3 +10,7 @@ export function isWebAppAddress(address: string): boolean {
     return false;
   }
 }
+
+/** Whether it is the web application itself. Beside it lie other pages, which know nothing of the client. */
+export const isWebAppPage = (address: string) =>
+  isWebAppAddress(address) && new URL(address).pathname.startsWith('/app/');

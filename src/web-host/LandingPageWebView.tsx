@@ -4,7 +4,7 @@ import { WebView } from '@platform/web-view';
 import type { NavigationReport, WebViewHandle } from '@platform/web-view/contract';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { injectedJavaScript, originWhitelist } from '@shell/bridge/pageScripts/injectedScripts';
-import { isWebAppAddress } from '@shell/bridge/webAppOrigin';
+import { isWebAppPage } from '@shell/bridge/webAppOrigin';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
 import { navigationRef } from '@shell/navigation/navigationRef';
 import { useBackHandler } from '@shell/navigation/useBackHandler';
@@ -75,7 +75,7 @@ function useLandingPage(url: string) {
         const header = getWebViewHeader({ url, isLoading: isLoading.current });
         if (header) setLandingPageHeader(header);
         canGoBack.current = report.canGoBack;
-        if (isPageOfWebApplication(report.url)) {
+        if (isWebAppPage(report.url)) {
           customNavigate({ route: report.url, isFromLandingPage: true });
         }
       },
@@ -85,10 +85,6 @@ function useLandingPage(url: string) {
     },
   };
 }
-
-/** Other sites have an "app" in their paths too. */
-const isPageOfWebApplication = (address: string) =>
-  isWebAppAddress(address) && new URL(address).pathname.startsWith('/app/');
 
 const MAIN_TABS = {
   index: 0,

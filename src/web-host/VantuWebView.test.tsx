@@ -283,6 +283,13 @@ describe('the back button', () => {
     expect(shownScreen()).toBe('Markets');
     expect(view.done).toEqual(['clear', '/loader']);
   });
+
+  it('leaves no page in the web view that hears no messages', () => {
+    openPage(false);
+    act(() => view.report(`${APP_URL}/support`));
+    pressBack();
+    expect(view.done).toEqual(['clear', 'open /app/loader']);
+  });
 });
 
 describe('the way back', () => {

@@ -14,7 +14,7 @@ export const backHeader = (title: string) =>
         'aria-label': 'Back',
         testId: 'web-back',
         onclick: () =>
-          isInClient() && !isFromPage() ? sendToClient('GO_TO_HOME', {}) : history.back(),
+          isInClient() && !isFromPage() ? sendToClient('GO_TO_HOME', {}) : navigation.back(),
       },
       icon('M19.5 12h-15M11 5.5 4.5 12l6.5 6.5'),
     ),
