@@ -4,8 +4,10 @@ import { APP_URL, RECAPTCHA_SITE_KEY } from '@app/config/environment/environment
 import { Button } from '@app/design-system/buttons/Button';
 import { VerificationFields } from '@app/design-system/code-entry/VerificationFields';
 import { Header } from '@app/design-system/header/Header';
+import { gutters } from '@app/design-system/layout/gutters';
 import { testProps } from '@app/design-system/layout/testProps';
 import { SmR } from '@app/design-system/text/Text';
+import { radius } from '@app/design-system/theme/sizes';
 import { KeyboardScrollView } from '@platform/keyboard';
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
@@ -143,14 +145,14 @@ function SpamTip() {
   );
 }
 
-const styles = StyleSheet.create(({ colors, cornerRadius, spacing }) => ({
+const styles = StyleSheet.create(({ colors }) => ({
+  // As the info card that may lie above it.
   tip: {
+    ...gutters.md1Padding,
     alignItems: 'center',
     backgroundColor: colors.main.bg.primaryAlt,
-    borderRadius: cornerRadius.md,
+    borderRadius: radius.rd6,
     flexDirection: 'row',
-    gap: spacing.md,
-    padding: spacing.md,
   },
-  tipText: { flex: 1 },
+  tipText: { ...gutters.sm2HPadding, flex: 1 },
 }));

@@ -22,6 +22,7 @@ import { UserNotFoundFormError } from './UserNotFoundFormError';
 import type { useLoginInUtils } from './useLoginInUtils';
 
 const LONGEST_PASSWORD = 50;
+const ICON_SLOP = 10;
 
 type LoginUtils = ReturnType<typeof useLoginInUtils>;
 
@@ -131,8 +132,10 @@ function EmailField({
           email ? (
             <IconButton
               accessibilityLabel={t('common:clear')}
+              hitSlop={ICON_SLOP}
               icon={<ClosedCircleLine />}
               onPress={handleClear}
+              size="sm"
               testID="clear-email"
             />
           ) : undefined
@@ -147,6 +150,7 @@ function EmailField({
         onChangeText={handleChange}
         placeholder={t('authentication:email')}
         testID="user-email"
+        textStyle={styles.text}
         value={email}
       />
       {isCorrected && typed.current !== '' && (
@@ -206,6 +210,7 @@ function PasswordField({
         accessoryRight={
           <ToggleIconButton
             hide={!password}
+            hitSlop={ICON_SLOP}
             iconDefault={<EyeSlashedIcon />}
             iconToggled={<EyeIcon />}
             isToggled={isShown}
@@ -224,6 +229,7 @@ function PasswordField({
         onChangeText={handleChange}
         placeholder={t('authentication:password')}
         testID="user-password"
+        textStyle={styles.text}
         value={password}
       />
       {!errors.password && isPasswordNotSet && <PasswordNotSetFormError />}
@@ -234,4 +240,8 @@ function PasswordField({
   );
 }
 
-const styles = StyleSheet.create(({ spacing }) => ({ form: { gap: spacing.lg } }));
+const styles = StyleSheet.create(({ spacing }) => ({
+  form: { gap: spacing.lg },
+  // Long texts end before the icon.
+  text: { paddingRight: spacing.sm },
+}));

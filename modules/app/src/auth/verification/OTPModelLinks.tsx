@@ -39,7 +39,9 @@ export const OTPModelLinks = memo(function OTPModelLinks(props: OTPModelLinksPro
       return <EmailLink {...props} />;
     case 'email':
       if (props.isPhoneAdded) return <PhoneLink {...props} />;
-      return <InfoCard infoText={t('authentication:addPhoneNumberTip')} />;
+      return (
+        <InfoCard containerStyle={styles.tip} infoText={t('authentication:addPhoneNumberTip')} />
+      );
     default:
       return null;
   }
@@ -111,4 +113,7 @@ function useReopenFor() {
     requestAnimationFrame(() => replace(MAIN_STACK.SECURITY, { ...params, verificationType }));
 }
 
-const styles = StyleSheet.create({ link: { alignSelf: 'center' } });
+const styles = StyleSheet.create(({ colors }) => ({
+  link: { alignSelf: 'center' },
+  tip: { backgroundColor: colors.main.bg.primaryAlt },
+}));
