@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     './scripts/prebuild/withNotificationIcon.cjs',
     './scripts/prebuild/withOwnBackupRules.cjs',
     ['./scripts/prebuild/withEngagementStart.cjs', engagement],
+    './scripts/prebuild/withKycSdkBuild.cjs',
     [
       './scripts/prebuild/withSharedApps.cjs',
       {

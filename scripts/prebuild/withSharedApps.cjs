@@ -5,8 +5,11 @@ module.exports = (config, { packages }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
     manifest.queries ??= [];
-    manifest.queries.push({
-      package: packages.map((name) => ({ $: { 'android:name': name } })),
-    });
+    // The manifest of an earlier run is kept and extended.
+    const named = manifest.queries.flatMap((query) => query.package ?? []);
+    const missing = packages.filter((name) => !named.some(({ $ }) => $['android:name'] === name));
+    if (missing.length > 0) {
+      manifest.queries.push({ package: missing.map((name) => ({ $: { 'android:name': name } })) });
+    }
     return mod;
   });
