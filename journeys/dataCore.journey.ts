@@ -83,3 +83,18 @@ it('renews its login in time, and starts anew after one that the exchange has en
   await logIn(page);
   await showsTheAccount();
 });
+
+it('shows the account late, but right, when nothing was answered at its start', async () => {
+  const { page, sandbox } = client;
+  sandbox.control.refuse({ path: '/v2/*', status: 503 });
+  await page.reload();
+  await part('account-placeholder').waitFor();
+  await page.clock.fastForward('00:05');
+  sandbox.control.behave();
+  await page.clock.fastForward('00:15');
+  await showsTheAccount();
+  await part('upnl-usd').filter({ hasNotText: '$0.00' }).waitFor();
+
+  closeOnePosition();
+  await showsTheAccount();
+});

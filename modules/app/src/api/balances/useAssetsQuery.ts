@@ -2,12 +2,14 @@ import type { Asset } from '@app/calculations/records';
 import { PRODUCTS_API } from '@app/config/environment/restPaths';
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRows } from '../requests/withRows';
 
 export const useAssetsQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.ASSETS],
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http.get<Reply<Asset[]>>(PRODUCTS_API.assets, { signal }).then(withRows),
   });

@@ -4,6 +4,7 @@ import { WALLET_API } from '@app/config/environment/restPaths';
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRows } from '../requests/withRows';
 
@@ -25,7 +26,7 @@ export const useBalancesQuery = ({ enabled = false, shouldPoll = false }: Balanc
     queryKey: [CACHE_KEYS.BALANCES],
     needsLogin: true,
     enabled,
-    refetchInterval: shouldPoll && POLL_MS,
+    refetchInterval: shouldPoll ? POLL_MS : untilThere,
     request: fetchBalances,
   });
 

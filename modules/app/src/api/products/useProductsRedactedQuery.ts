@@ -5,6 +5,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRows } from '../requests/withRows';
 import {
@@ -29,6 +30,7 @@ export const useProductsRedactedQuery = ({ enabled = true }: { enabled?: boolean
   useApiQuery({
     queryKey,
     enabled,
+    refetchInterval: untilThere,
     request: async (http, { signal }) => ({ data: await fetchRedactedProducts(http, signal) }),
     // Compared by content, the new record would count as the old one.
     structuralSharing: false,

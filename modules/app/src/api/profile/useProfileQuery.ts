@@ -1,6 +1,7 @@
 import { USER_API } from '@app/config/environment/restPaths';
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRecord } from '../requests/withRecord';
 import type { UserProfile } from './userProfile';
@@ -11,6 +12,7 @@ export const useProfileQuery = <View = ProfileReply>(transform?: (reply: Profile
   useApiQuery<ProfileReply, View>({
     queryKey: [CACHE_KEYS.PROFILE],
     needsLogin: true,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http.get<ProfileReply>(USER_API.profile, { signal }).then(withRecord),
     select: transform,

@@ -1,5 +1,6 @@
 import type { HttpClient } from '@app/api/http/httpClient';
 import type { Reply } from '@app/api/requests/reply';
+import { untilThere } from '@app/api/requests/untilThere';
 import { useApiQuery } from '@app/api/requests/useApiQuery';
 import { withRows } from '@app/api/requests/withRows';
 import type { Order, Position } from '@app/calculations/records';
@@ -41,7 +42,7 @@ function useAccountQuery<Body>(
     queryKey: [key],
     needsLogin: true,
     enabled,
-    refetchInterval: shouldPoll && POLL_MS,
+    refetchInterval: shouldPoll ? POLL_MS : untilThere,
     async request(http, { signal }) {
       const reply = await fetchReply(http, signal);
       if (!signal.aborted) handleResponse?.(reply.data);
