@@ -4,6 +4,7 @@ import { GENERAL_API, GITHUB_FALLBACK_API } from '@app/config/environment/restPa
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRecord } from '../requests/withRecord';
 
@@ -25,6 +26,7 @@ export const useSettingsQuery = ({ enabled = true }: { enabled?: boolean } = {})
   useApiQuery({
     queryKey: [CACHE_KEYS.SETTINGS],
     enabled,
+    refetchInterval: untilThere,
     request: fetchSettings,
   });
 
