@@ -45,6 +45,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: process.env.APP_ID_IOS ?? 'com.vantu.exchange.india',
     googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
+    // Without it no push message reaches the app.
+    entitlements: hasFirebase ? { 'aps-environment': 'production' } : undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp'],
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',

@@ -1,6 +1,11 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { withDangerousMod } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidColors,
+  withAndroidManifest,
+  withDangerousMod,
+} = require('expo/config-plugins');
 
 /** The logo in white: of a notification's small picture Android takes the shape alone. */
 const PICTURE = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
@@ -15,8 +20,10 @@ const PICTURE = `<vector xmlns:android="http://schemas.android.com/apk/res/andro
 </vector>
 `;
 
+const COLOUR = { name: 'notification_accent', value: '#FD7D02' };
+
 /** Android shows no notification whose small picture is not among the app's resources. */
-module.exports = (config) =>
+const withPicture = (config) =>
   withDangerousMod(config, [
     'android',
     (mod) => {
@@ -26,3 +33,34 @@ module.exports = (config) =>
       return mod;
     },
   ]);
+
+const withColour = (config) =>
+  withAndroidColors(config, (mod) => {
+    mod.modResults = AndroidConfig.Colors.assignColorValue(mod.modResults, COLOUR);
+    return mod;
+  });
+
+/** While the client is not in front, the push service shows messages by itself, and looks here. */
+const withDefaults = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    const defaults = {
+      icon: '@drawable/ic_small_icon',
+      color: `@color/${COLOUR.name}`,
+    };
+    for (const [what, resource] of Object.entries(defaults)) {
+      const name = `com.google.firebase.messaging.default_notification_${what}`;
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+        application,
+        name,
+        resource,
+        'resource',
+      );
+      const item = application['meta-data'].find(({ $ }) => $['android:name'] === name);
+      // The service's own package has a say in the colour too.
+      item.$['tools:replace'] = 'android:resource';
+    }
+    return mod;
+  });
+
+module.exports = (config) => withDefaults(withColour(withPicture(config)));
