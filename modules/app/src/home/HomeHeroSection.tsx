@@ -20,15 +20,13 @@ function TopSection() {
   const { isLoading, isErrorBalances } = useKycStatus();
   const hasPositions = useIsPositionSnapshotReceived();
   const userId = useUserStore(({ user }) => user.id);
-  const [shownUserId, setShownUserId] = useState<typeof userId | null>(null);
+  const [shown, setShown] = useState<{ userId: typeof userId }>();
 
   const isComplete = !isLoading && !isErrorBalances && hasPositions;
-  if (isComplete && shownUserId !== userId) setShownUserId(userId);
-  return isComplete || shownUserId === userId ? (
-    <AccountEquityCardWrapper />
-  ) : (
-    <AccountPlaceholder />
-  );
+  if (isComplete && (!shown || shown.userId !== userId)) setShown({ userId });
+  // After a start the login is known before its user.
+  const isShown = shown && (shown.userId === undefined || shown.userId === userId);
+  return isComplete || isShown ? <AccountEquityCardWrapper /> : <AccountPlaceholder />;
 }
 
 const AccountPlaceholder = () => (

@@ -58,5 +58,5 @@ function LabelledUnPnl({ total }: { total: number }) {
   );
 }
 
-/** Of both lines together. */
-const VALUES_HEIGHT = 40;
+/** Of both lines with the gap between them. */
+const VALUES_HEIGHT = 42;

@@ -1,3 +1,5 @@
+import { useAssetsQuery } from '@app/api/balances/useAssetsQuery';
+import { useProductsRedactedQuery } from '@app/api/products/useProductsRedactedQuery';
 import { useAuthSocketSelector } from '@app/socket/selectors/useAuthSocketSelector';
 import { useIsDegradedMode } from '@shell/status/degraded-mode/useIsDegradedMode';
 import { useEffect, useRef } from 'react';
@@ -12,9 +14,9 @@ export function useSteadyAccount() {
   const account = useAccountEquityCalculations();
   const isSocketAuthenticated = useAuthSocketSelector();
   const isDegraded = useIsDegradedMode();
-  const isDataAvailable = isSocketAuthenticated
-    ? account.isMarkPriceAvailable
-    : !account.isInvalidPositionData;
+  const isDataAvailable =
+    useIsCatalogueKnown() &&
+    (isSocketAuthenticated ? account.isMarkPriceAvailable : !account.isInvalidPositionData);
   const current = { ...account, isDataAvailable };
 
   const lastLive = useRef<typeof current>(undefined);
@@ -22,4 +24,11 @@ export function useSteadyAccount() {
     if (isSocketAuthenticated && isDataAvailable) lastLive.current = current;
   });
   return isSocketAuthenticated || isDegraded ? current : (lastLive.current ?? current);
+}
+
+/** Positions of unknown contracts and coins of unknown name would count nothing. */
+function useIsCatalogueKnown() {
+  const hasContracts = useProductsRedactedQuery({ enabled: false }).data !== undefined;
+  const hasAssets = useAssetsQuery().data !== undefined;
+  return hasContracts && hasAssets;
 }
