@@ -3,7 +3,7 @@ import type { Attribution } from './contract';
 
 export const attribution: Attribution = {
   start: () => recordVendorCall('attribution', 'start'),
-  readInstallationId: async () => 'browser-installation',
+  readInstallationId: async () => undefined,
   logEvent: async (name, data) => recordVendorCall('attribution', 'logEvent', name, data),
   setCustomerId: async (id) => recordVendorCall('attribution', 'setCustomerId', id),
 };
