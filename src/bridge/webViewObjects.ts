@@ -32,6 +32,8 @@ export const webViewObjects = {
   /** A login or sign-up opened over a native screen, so the web view must not come to the front. */
   isAlreadyExited: false,
   isFullScreen: false,
+  /** The page that took the place of the waiting one, to which nobody wants to go back. */
+  firstPage: '',
 
   setIsFromNonHomeScreen(flag: boolean, screen: string, needNavigationReset = false) {
     webViewObjects.isFromNonHomeScreen = flag;
@@ -51,6 +53,9 @@ export const webViewObjects = {
   },
   setIsFullScreen(flag: boolean) {
     webViewObjects.isFullScreen = flag;
+  },
+  setFirstPage(address: string) {
+    webViewObjects.firstPage = address;
   },
   setSnapShot(state: NavigationState | undefined) {
     webViewObjects.snapShot = state;

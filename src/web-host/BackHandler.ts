@@ -36,8 +36,9 @@ interface Press extends BackHandlerProps {
 /** The first case that holds takes the press. False leaves it to whoever listened before. */
 function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boolean {
   const { shouldWebViewHandleBack, closeModal, uri, actions } = useWebViewStore.getState();
-  const { isFromNonHomeScreen, needNavigationReset, screen } = webViewObjects;
+  const { firstPage, isFromNonHomeScreen, needNavigationReset, screen } = webViewObjects;
   const webView = webViewRef.current;
+  const canGoBack = webViewCanGoBack && webView?.goBack !== undefined;
 
   if (shouldWebViewHandleBack) {
     webView?.goBack?.();
@@ -51,23 +52,21 @@ function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boo
     askWhetherToLeave();
   } else if (uri?.includes('/app/loader')) {
     navigate(MAIN_STACK.HOME);
-  } else if (!webViewCanGoBack || !webView?.goBack) {
-    if (useDeviceDetailsStore.getState().previousScreen === screen) {
-      navigate(screen);
-      parkPage(webViewRef);
-    } else if (!navigationRef.canGoBack()) {
-      goBack?.();
-      return goBack !== undefined;
-    } else {
-      parkPage(webViewRef);
-      navigationRef.goBack();
-    }
-  } else if (isFromNonHomeScreen) {
+  } else if (canGoBack && isFromNonHomeScreen) {
     if (needNavigationReset) resetNavigationSnapshot(navigationRef);
     else navigate(screen);
     parkPage(webViewRef);
+  } else if (canGoBack && uri !== firstPage) {
+    webView.goBack?.();
+  } else if (useDeviceDetailsStore.getState().previousScreen === screen) {
+    navigate(screen);
+    parkPage(webViewRef);
+  } else if (!navigationRef.canGoBack()) {
+    goBack?.();
+    return goBack !== undefined;
   } else {
-    webView.goBack();
+    parkPage(webViewRef);
+    navigationRef.goBack();
   }
   return true;
 }

@@ -54,7 +54,9 @@ export function useVantuWebView() {
   );
 
   function goBack() {
-    if (webViewCanGoBackRef.current && webView.current?.goBack) webView.current.goBack();
+    const isOnFirstPage = useWebViewStore.getState().uri === webViewObjects.firstPage;
+    const canGoBack = webViewCanGoBackRef.current && !isOnFirstPage;
+    if (canGoBack && webView.current?.goBack) webView.current.goBack();
     else if (navigation.canGoBack()) navigation.goBack();
   }
 

@@ -14,7 +14,7 @@ import {
   headerAfterHistoryChange,
 } from '@shell/navigation/web-view-header/webViewHeaderRules';
 import { useIsEnableNativeMarketsScreen } from '@shell/services/remote-config/remoteConfigStore';
-import { type RefObject, useRef } from 'react';
+import type { RefObject } from 'react';
 
 interface Inputs {
   webViewRef: MainWebViewRef;
@@ -29,8 +29,6 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
   const isFocused = useIsFocused();
   const isMarketsNative = useIsEnableNativeMarketsScreen();
   const { setHeader, setIsOnWebApplication, setUri } = useWebViewStore((state) => state.actions);
-  /** The page that took the place of the waiting page, which is no place to go back to. */
-  const firstPage = useRef<string>(undefined);
 
   /** The native form replaces the page's, which must not stand there when the user comes back. */
   function openAuthScreen(screen: string) {
@@ -48,8 +46,9 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     shellLog.info('WebViewNavigationState', url.replace(/[?#].*/, ''));
 
     const { uri, isOnWebApplication } = useWebViewStore.getState();
-    if (uri?.includes('/app/loader') && !url.includes('/app/loader')) firstPage.current = url;
-    webViewCanGoBackRef.current = canGoBack && url !== firstPage.current;
+    if (uri?.includes('/app/loader') && !url.includes('/app/loader'))
+      webViewObjects.setFirstPage(url);
+    webViewCanGoBackRef.current = canGoBack;
     // While a page begins to load, the one before it may still be there.
     setIsOnWebApplication(isWebAppAddress(url) && (!loading || isOnWebApplication));
 
