@@ -1,6 +1,10 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import { loadBuildSettings } from './scripts/buildSettings.cjs';
+
+// Whatever tool builds the app reads this file first.
+loadBuildSettings();
 
 /** Push messages, remote configuration and crash logs need these files of your Firebase project. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
