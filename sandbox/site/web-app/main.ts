@@ -11,3 +11,6 @@ listenToClient(followClient);
 startRouter(pageFor);
 onSessionChange(showPage);
 sendToClient('APP_LOADED');
+
+// While a native screen is in front the browser fetches no fonts, and the first texts would come late.
+for (const name of ['Regular', 'SemiBold']) void document.fonts.load(`14px Aileron-${name}`);

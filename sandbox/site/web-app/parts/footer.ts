@@ -1,6 +1,5 @@
 import { sendToClient } from '../bridge/clientBridge';
 import { el } from '../dom';
-import { showPage } from '../router';
 import { currentUser, endSession } from '../session';
 import { applyTheme, currentTheme } from '../theme';
 
@@ -22,7 +21,8 @@ export const footer = () =>
       el(
         'button',
         { class: 'plain', testId: 'web-theme', onclick: switchTheme },
-        currentTheme() === 'indian_dark' ? 'Light theme' : 'Dark theme',
+        el('span', { class: 'while-dark' }, 'Light theme'),
+        el('span', { class: 'while-light' }, 'Dark theme'),
       ),
       currentUser() &&
         el('button', { class: 'plain', testId: 'web-logout', onclick: logOut }, 'Log out'),
@@ -34,7 +34,6 @@ export const footer = () =>
 function switchTheme(): void {
   applyTheme(currentTheme() === 'indian_dark' ? 'indian_light' : 'indian_dark');
   sendToClient('THEME_CHANGE', { theme: currentTheme() });
-  showPage();
 }
 
 function logOut(): void {
