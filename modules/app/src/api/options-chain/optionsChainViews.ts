@@ -12,7 +12,7 @@ import type {
   Position,
   Quotes,
 } from '@app/calculations/records';
-import { pick } from 'es-toolkit';
+import { once, pick } from 'es-toolkit';
 
 export const TShapeViewFilter = {
   ALL: 'all',
@@ -68,24 +68,40 @@ export function optionsChainViews(
     isDataExisting && (isAscending ? spotPrice > lastStrike : spotPrice < lastStrike);
 
   const withoutSpotRow = isTShapeTable && spotPriceGreaterThanLastStrike;
-  const tShape = generateSpotRowWithOptions(strikes, spotInsertIndex, withoutSpotRow, null, true);
-  const horizontal = generateSpotRowWithOptions(strikes, spotInsertIndex, false, openPositions);
+  const tShape = once(() =>
+    generateSpotRowWithOptions(strikes, spotInsertIndex, withoutSpotRow, null, true),
+  );
+  const horizontal = once(() =>
+    generateSpotRowWithOptions(strikes, spotInsertIndex, false, openPositions),
+  );
+  const view = (rows: () => OptionsChainDisplayRow[]) =>
+    once(
+      (): OptionsChainView => ({
+        combinedData: rows(),
+        isDataExisting,
+        spotInsertIndex,
+        spotPrice,
+        spotPriceGreaterThanLastStrike,
+      }),
+    );
 
-  const view = (combinedData: OptionsChainDisplayRow[]): OptionsChainView => ({
-    combinedData,
-    isDataExisting,
-    spotInsertIndex,
-    spotPrice,
-    spotPriceGreaterThanLastStrike,
-  });
-  return {
+  return madeWhenRead({
     'horizontal-all': view(horizontal),
-    'horizontal-calls': view(filterHorizontalCalls(horizontal)),
-    'horizontal-puts': view(filterHorizontalPuts(horizontal)),
-    'tshape-greeks': view(filterTShapeGreeks(tShape)),
-    'tshape-oi-vol': view(filterTShapeOIVol(tShape)),
-    'tshape-price': view(filterTShapePrice(tShape)),
-  };
+    'horizontal-calls': view(() => filterHorizontalCalls(horizontal())),
+    'horizontal-puts': view(() => filterHorizontalPuts(horizontal())),
+    'tshape-greeks': view(() => filterTShapeGreeks(tShape())),
+    'tshape-oi-vol': view(() => filterTShapeOIVol(tShape())),
+    'tshape-price': view(() => filterTShapePrice(tShape())),
+  });
+}
+
+/** A table on show needs one or two of its views, and the cells of the others cost the most. */
+function madeWhenRead(makers: Record<keyof OptionsChainViews, () => OptionsChainView>) {
+  const views = {} as OptionsChainViews;
+  for (const [name, get] of Object.entries(makers)) {
+    Object.defineProperty(views, name, { enumerable: true, get });
+  }
+  return views;
 }
 
 type Rows = readonly OptionsChainDisplayRow[];
