@@ -1,4 +1,6 @@
-// The themes come first: every file with a style sheet needs them while it loads.
+// Loaded first of all: it notes the time from which the start is measured.
+import '@shell/services/crash-reporting/timeToHome';
+// The themes come next: every file with a style sheet needs them while it loads.
 import '@app/design-system/theme/unistyles';
 import { start } from '@shell/root/start';
 

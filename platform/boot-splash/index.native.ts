@@ -4,10 +4,9 @@ import type { BootSplash } from './contract';
 const FADE_MS = 220;
 
 let isVisible = true;
-// Without this the splash goes with the first view, which may still be empty.
-SplashScreen.preventAutoHideAsync().catch(() => {});
 
 export const bootSplash: BootSplash = {
+  keep: () => void SplashScreen.preventAutoHideAsync().catch(() => {}),
   isVisible: () => isVisible,
   hide({ fade }) {
     isVisible = false;

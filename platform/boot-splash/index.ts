@@ -7,6 +7,7 @@ const FADE_MS = 220;
 const findSplash = () => globalThis.document?.getElementById('boot-splash') ?? null;
 
 export const bootSplash: BootSplash = {
+  keep() {},
   isVisible: () => findSplash() !== null,
   hide({ fade }) {
     const splash = findSplash();

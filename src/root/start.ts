@@ -5,6 +5,7 @@ import { SOCKET_URLS } from '@app/config/environment/addresses';
 import { ENV, INTERNET_REACHABILITY_URL } from '@app/config/environment/environment';
 import { WebSocketManager } from '@app/socket/connection/WebSocketManager';
 import { verifiedNetInfoListenerManager } from '@app/socket/network/verifiedNetInfoListenerManager';
+import { bootSplash } from '@platform/boot-splash';
 import { turnFontScalingOff } from '@platform/font-scaling';
 import { networkState } from '@platform/network-state';
 import { handleScriptErrors } from '@platform/script-errors';
@@ -30,6 +31,7 @@ export function start() {
   connectConfig();
   connectNavigation();
   connectSignOut();
+  bootSplash.keep();
 
   startPushIntake();
 
