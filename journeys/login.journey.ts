@@ -106,6 +106,14 @@ it('names each refusal beside its field, and forgets it with the next attempt', 
   expect(ownFaults()).toEqual([]);
 });
 
+it('leads the owner of a deleted account to the page that brings it back', async () => {
+  await openLogin();
+  await logIn('deleted@example.com');
+  await part('account-reactivation/button').tap();
+  await hosted().getByTestId('web-deleted-account').getByText('deleted@example.com').waitFor();
+  expect(ownFaults()).toEqual([]);
+});
+
 it('finishes a registration that was left before its last step', async () => {
   await openLogin();
   await logIn('unverified@example.com');

@@ -1,4 +1,3 @@
-import { toast } from '../parts/toast';
 import { openPage } from '../router';
 import { endSession, startSession, type User } from '../session';
 import { applyTheme } from '../theme';
@@ -21,6 +20,6 @@ export function followClient({ name, data }: ClientMessage): void {
       applyTheme(String(fields.theme));
       break;
     case 'DELETED_ACCOUNT_EXISTS':
-      toast(`Write to support to get the account ${fields.email} back.`);
+      openPage(`/reactivation?email=${encodeURIComponent(String(fields.email))}`);
   }
 }

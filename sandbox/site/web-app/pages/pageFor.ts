@@ -11,6 +11,7 @@ import { loginPage } from './loginPage';
 import { marketsPage } from './marketsPage';
 import { otherPage } from './otherPage';
 import { positionsPage } from './positionsPage';
+import { reactivationPage } from './reactivationPage';
 import { tradePage } from './tradePage';
 
 /** Stands here while a native screen is in front. */
@@ -32,6 +33,7 @@ const PAGES: [path: RegExp, make: (request: PageRequest) => Page][] = [
   [/^\/account\/balances$/, balancesPage],
   [/^\/account\/deposit$/, depositPage],
   [/^\/account\/identityVerification$/, identityPage],
+  [/^\/reactivation$/, reactivationPage],
   [/^\/developer$/, developerPage],
 ];
 
