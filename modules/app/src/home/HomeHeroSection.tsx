@@ -7,6 +7,7 @@ import { useKycStatus } from '@app/kyc/useKycStatus';
 import { useIsPositionSnapshotReceived } from '@app/socket/account/positionsAndOrdersStore';
 import { useState } from 'react';
 import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
+import { homeStyles } from './homeStyles';
 
 /** What stands above the markets. */
 export const HomeHeroSection = () => (useAuthToken().isAuthenticated ? <TopSection /> : null);
@@ -30,7 +31,10 @@ function TopSection() {
 }
 
 const AccountPlaceholder = () => (
-  <Card style={[gutters.sm2HMargin, gutters.md1BMargin, PLACEHOLDER]} testID="account-placeholder">
+  <Card
+    style={[homeStyles.sideMargin, gutters.md1BMargin, PLACEHOLDER]}
+    testID="account-placeholder"
+  >
     <Skeleton width="40%" height={BAR_HEIGHT} />
     <Skeleton.SkeletonSpacer height={BAR_GAP} />
     <Skeleton width="100%" height={BAR_HEIGHT} />

@@ -10,6 +10,10 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
   container: { backgroundColor: main.bg.surface, flex: 1, paddingTop: sizes.sm1 },
   listContainer: { backgroundColor: main.bg.surface, flex: 1 },
 
+  /** In line with the rows of the markets. */
+  sidePadding: { paddingHorizontal: sizes.sm2 },
+  sideMargin: { marginHorizontal: sizes.sm2 },
+
   /** Lies on the bottom bar. */
   stickyBottomAuthHeader: { bottom: 57, position: 'absolute', width: '100%' },
   stickyAuthWrapper: {
@@ -31,8 +35,7 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
 
   sectionListHeader: { backgroundColor: main.bg.surfaceAlt },
   listHeader: { borderBottomColor: divider.primary, borderBottomWidth: borderWidth.b1 },
-  /** In line with the rows below. */
-  columnNames: { paddingHorizontal: sizes.sm2, paddingVertical: sizes.xs2 },
+  columnNames: { paddingVertical: sizes.xs2 },
   /** On a level with the names of the tabs. */
   searchIcon: {
     position: 'absolute',

@@ -16,8 +16,9 @@ import { HaltedLabel } from './HaltedLabel';
 import { hapticImpact } from './hapticImpact';
 import { type CardVariant, COLUMNS, marketsStyles } from './marketsStyles';
 
-/** Longer names and prices are written smaller. */
+/** Longer names, prices and changes are written smaller. */
 const LONGEST_LARGE_TEXT = 12;
+const LONGEST_LARGE_CHANGE = 7;
 
 interface ContractCardProps {
   leftColumn: {
@@ -189,6 +190,7 @@ const NameColumn = memo(function NameColumn({
   );
 });
 
+const SMALLER = { style: { fontSize: 10 } };
 const SHRINK = { flexShrink: 1 } as const;
 const DESCRIPTION = { maxWidth: '92%' } as const;
 
@@ -217,12 +219,14 @@ const ChangeColumn = memo(function ChangeColumn({
   value,
   ...badge
 }: ContractCardProps['rightColumn']) {
+  const text = value === 0 ? '0.00' : String(value);
   return (
     <View style={COLUMNS.right}>
       {typeof value === 'number' && (
         <ColoredBadge
           {...badge}
-          value={value === 0 ? '0.00' : String(value)}
+          value={text}
+          valueProps={text.length > LONGEST_LARGE_CHANGE ? SMALLER : undefined}
           containerProps={{ alignSelf: 'flex-end' }}
         />
       )}

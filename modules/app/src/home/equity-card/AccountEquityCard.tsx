@@ -4,6 +4,7 @@ import { useIsDegradedMode } from '@shell/status/degraded-mode/useIsDegradedMode
 import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { homeStyles } from '../homeStyles';
 import { DegradedModeNotice } from './DegradedModeNotice';
 import { EquitySection } from './EquitySection';
 import { HeaderSection } from './HeaderSection';
@@ -36,7 +37,7 @@ export const AccountEquityCard = memo(function AccountEquityCard({
 }: AccountEquityCardProps) {
   const isDegraded = useIsDegradedMode();
   return (
-    <View style={[gutters.sm2HMargin, gutters.md1BMargin]}>
+    <View style={[homeStyles.sideMargin, gutters.md1BMargin]}>
       {isDegraded && <DegradedModeNotice />}
       <Card style={styles.card} testID="account-equity-card">
         <HeaderSection

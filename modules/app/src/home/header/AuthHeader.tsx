@@ -20,7 +20,10 @@ export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
     <Flex
       vertical
       flexGap="md2"
-      style={[gutters.sm2HPadding, isSticky ? homeStyles.stickyAuthWrapper : gutters.md1VPadding]}
+      style={[
+        homeStyles.sidePadding,
+        isSticky ? homeStyles.stickyAuthWrapper : gutters.md1VPadding,
+      ]}
     >
       {!isSticky && (
         <Flex alignItems="center" flexGap="sm1">

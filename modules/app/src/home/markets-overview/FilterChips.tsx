@@ -8,6 +8,7 @@ import { ButtonGroup } from '@app/design-system/selection/ButtonGroup';
 import { SmB, SmSB } from '@app/design-system/text/Text';
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
+import { homeStyles } from '../homeStyles';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { eventPropertiesOf } from './tabEvents';
 
@@ -39,7 +40,7 @@ export function FilterChips({ tab, selectedFilter }: FilterChipsProps) {
       onChange={({ id }) => handleFilterPress(id)}
       variant="borderless"
       hideInactiveBtnBorder
-      containerStyle={[gutters.sm2HPadding, gutters.sm1VPadding]}
+      containerStyle={[homeStyles.sidePadding, gutters.sm1VPadding]}
     />
   );
 }

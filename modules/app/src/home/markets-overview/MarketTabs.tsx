@@ -9,6 +9,7 @@ import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { gutters } from '@app/design-system/layout/gutters';
 import { TabBarItem } from '@app/design-system/tabs/TabBarItem';
 import { ScrollView } from 'react-native';
+import { homeStyles } from '../homeStyles';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { eventPropertiesOf } from './tabEvents';
 
@@ -34,7 +35,7 @@ export function MarketTabs() {
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={gutters.sm2HPadding}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={homeStyles.sidePadding}>
       {BTN_TABS.map(({ id, title, testID }) => (
         <TabBarItem
           key={id}

@@ -43,7 +43,7 @@ export function MarketsOverviewTableHeaderWrapper({
     (selectedContractType === 'futures' && selectedFilter === HOME_MARKETS_SORT_OPTIONS.HIGHEST_OI);
   const Header = tellsOpenInterest ? OptionsTableHeader : CommonTableHeader;
   return (
-    <View style={homeStyles.columnNames}>
+    <View style={[homeStyles.sidePadding, homeStyles.columnNames]}>
       <Header
         activeSortKey={activeSortKey}
         sortDirection={sortDirection}
