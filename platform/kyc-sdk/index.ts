@@ -1,3 +1,4 @@
+import { showSystemAlert } from '@platform/system-alert';
 import { recordVendorCall } from '@platform/vendor-recorder';
 import type { KycSdk, KycSdkResult } from './contract';
 
@@ -13,22 +14,10 @@ const RESULTS: KycSdkResult[] = [
 export const kycSdk: KycSdk | undefined = {
   launch({ workflowId, transactionId, inputs }, onResult) {
     recordVendorCall('kyc-sdk', 'launch', { workflowId, transactionId, inputs });
-
-    const dialog = document.createElement('dialog');
-    dialog.style.cssText = 'border: 0; border-radius: 12px; padding: 24px; font: 16px sans-serif';
-    dialog.append(`Identity check ${workflowId}`);
-    for (const result of RESULTS) {
-      const button = document.createElement('button');
-      button.textContent = result.status;
-      button.style.cssText = 'display: block; margin-top: 12px; padding: 12px';
-      button.onclick = () => {
-        dialog.remove();
-        onResult(result);
-      };
-      dialog.append(button);
-    }
-    dialog.oncancel = (event) => event.preventDefault();
-    document.body.append(dialog);
-    dialog.showModal();
+    const choices = RESULTS.map((result) => ({
+      text: result.status,
+      onPress: () => onResult(result),
+    }));
+    showSystemAlert('Identity check', `How does ${workflowId} end?`, choices);
   },
 };

@@ -4,6 +4,8 @@ declare global {
     ReactNativeWebView?: { postMessage(text: string): void };
     isRNWebView?: boolean;
     isRNMarketsScreen?: boolean;
+    /** Of the client in a browser, which gets no text messages. */
+    __receiveTextMessage?(text: string): void;
     /** For tests: sends any message to the client. */
     sendToClient: typeof sendToClient;
     /** For tests: what the client has sent since the page was loaded, oldest first. */

@@ -157,6 +157,18 @@ function codeForm(
     wantsCode && code.element,
     wantsAuthenticator && authenticator.element,
     el('button', { class: 'main', testId: 'web-login' }, 'Continue'),
+    step.code.startsWith('phone') &&
+      window.parent.__receiveTextMessage &&
+      el(
+        'button',
+        {
+          type: 'button',
+          class: 'quiet',
+          testId: 'web-receive-sms',
+          onclick: () => window.parent.__receiveTextMessage?.('123456 is your code.'),
+        },
+        'Receive the message',
+      ),
   );
 }
 
