@@ -1,3 +1,7 @@
+import type { LoginResult } from '@app/api/sign-in/loginResult';
+import { AuthVerificationType } from '@app/config/constants/compliance';
+import { appEventBus } from '@app/config/names/appEventBus';
+import { EVENT_NAMES } from '@app/config/names/appEvents';
 import { useAppsFlyerStore } from '@shell/services/attribution/attributionStore';
 import { renderHook } from '@testing-library/react-native';
 import { useCompleteSignIn } from './useCompleteSignIn';
@@ -6,6 +10,28 @@ const mockUpdate = jest.fn();
 jest.mock('@app/api/profile/profileWrites', () => ({
   useUpdateUserProfile: () => ({ mutate: mockUpdate }),
 }));
+
+const openSecondStep = jest.fn();
+const complete = (user: LoginResult, sendsAttribution = false) =>
+  renderHook(useCompleteSignIn).result.current('secondStep', {
+    user,
+    successType: 'signup',
+    pageName: 'Sign-up',
+    properties: { email: 'asha@example.com', type: 'email' },
+    sendsAttribution,
+    openSecondStep,
+  });
+
+it('starts no session before the second step, whatever code it wants', () => {
+  const announced = jest.fn();
+  appEventBus.on(EVENT_NAMES.USER_DATA_UPDATE, announced);
+  const code = AuthVerificationType.PHONE_MFA;
+  expect(complete({ pre_2fa_token: 'step', code })).toBe(false);
+  expect(openSecondStep.mock.calls).toEqual([
+    [expect.objectContaining({ pre_2fa_token: 'step', verificationType: code, phone: '' })],
+  ]);
+  expect(announced).not.toHaveBeenCalled();
+});
 
 const CAMPAIGN = {
   appsflyer_id: 'installation',
@@ -24,13 +50,7 @@ it.each([
     appsFlyerId,
     installConversionData: { media_source: 'news' },
   });
-  renderHook(useCompleteSignIn).result.current('secondStep', {
-    user: { id: 4711, token: 'token', country: 'India' },
-    successType: 'signup',
-    pageName: 'Sign-up',
-    properties: { email: 'asha@example.com', type: 'email' },
-    sendsAttribution,
-  });
+  complete({ id: 4711, token: 'token', country: 'India' }, sendsAttribution);
   expect(mockUpdate.mock.calls).toEqual(updates);
   expect(useAppsFlyerStore.getState().appsFlyerEvent?.eventData).toEqual(
     updates.length ? expect.objectContaining({ country: 'India', user_id: 4711 }) : undefined,

@@ -14,10 +14,12 @@ import {
 import { trackMoengageLogin, trackMoengageSignup } from '@shell/services/engagement/engagement';
 import { useCallback } from 'react';
 import { getReferralCode } from './referralCode';
+import { needsSecondStep, secondStepParams } from './secondStep';
 import { type AuthTracking, useAuthMixPanelTracking } from './useAuthMixPanelTracking';
+import type { VerificationParams } from './verification/verificationParams';
 
-/** A login that the server has finished. */
-export interface FinishedSignIn {
+export interface SignIn {
+  /** What the server answered. */
   user: LoginResult;
   successType: 'login' | 'signup';
   pageName: 'Sign-in' | 'Sign-up';
@@ -25,13 +27,15 @@ export interface FinishedSignIn {
   properties: { type: string; email: string; is_credential_manager?: boolean };
   /** Whether the server may learn which campaign brought a new user. */
   sendsAttribution?: boolean;
+  /** Opens the screen for the codes that the server still wants. */
+  openSecondStep(step: VerificationParams): void;
 }
 
 interface Services extends AuthTracking {
   updateProfile: ReturnType<typeof useUpdateUserProfile>['mutate'];
   setAppsFlyerEvent: ReturnType<typeof useAppsFlyerActions>['setAppsFlyerEvent'];
 }
-type Step = (signIn: FinishedSignIn, services: Services) => void;
+type Step = (signIn: SignIn, services: Services) => void;
 
 const installSession: Step = ({ user }) => handleUserDataUpdate(user);
 
@@ -118,19 +122,27 @@ const WAYS = {
   },
 } satisfies Record<string, Way>;
 export type SignInWay = keyof typeof WAYS;
-type Way = Partial<Record<FinishedSignIn['successType'], readonly Step[]>>;
+type Way = Partial<Record<SignIn['successType'], readonly Step[]>>;
 
-/** Starts the session of a finished login and tells everybody who must know of it, once. */
+/**
+ * Starts the session of a finished login and tells everybody who must know of it, once; or goes on to
+ * the second step. Gives whether the login is finished.
+ */
 export function useCompleteSignIn() {
   const tracking = useAuthMixPanelTracking();
   const { mutate: updateProfile } = useUpdateUserProfile();
   const { setAppsFlyerEvent } = useAppsFlyerActions();
 
   return useCallback(
-    function completeSignIn(way: SignInWay, signIn: FinishedSignIn) {
+    function completeSignIn(way: SignInWay, signIn: SignIn): boolean {
+      if (needsSecondStep(signIn.user)) {
+        signIn.openSecondStep(secondStepParams(signIn.user));
+        return false;
+      }
       const services = { ...tracking, updateProfile, setAppsFlyerEvent };
       const steps: Way = WAYS[way];
       for (const step of steps[signIn.successType] ?? []) step(signIn, services);
+      return true;
     },
     [tracking, updateProfile, setAppsFlyerEvent],
   );

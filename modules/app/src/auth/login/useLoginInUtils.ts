@@ -12,7 +12,6 @@ import { useAppNavigation } from '@shell/navigation/useAppNavigation';
 import { useCallback, useState } from 'react';
 import { useAuthErrorMessage } from '../authErrorTexts';
 import { DELETED_ACCOUNT_INIT_STATE } from '../deletedAccount';
-import { needsSecondStep, secondStepParams } from '../secondStep';
 import { showFailure } from '../showFailure';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
@@ -123,22 +122,21 @@ export function useLoginInUtils({
     if (isCredentialManager) destroyManager?.();
     trackLoginButtonPressSuccess({ email, page_name: 'Sign-in', type: 'email' });
 
-    if (needsSecondStep(result)) {
-      return navigate(MAIN_STACK.SECURITY, {
-        ...secondStepParams(result),
-        flow: 'login',
-        email,
-        recaptcha_response: token,
-        cm_used: !isTyped,
-      });
-    }
-    completeSignIn('email', {
+    const isFinished = completeSignIn('email', {
       user: result,
       successType: 'login',
       pageName: 'Sign-in',
       properties: { email, type: 'email' },
+      openSecondStep: (step) =>
+        navigate(MAIN_STACK.SECURITY, {
+          ...step,
+          flow: 'login',
+          email,
+          recaptcha_response: token,
+          cm_used: !isTyped,
+        }),
     });
-    leaveAfterSignIn({ returnsToPage: false, end: 'home' });
+    if (isFinished) leaveAfterSignIn({ returnsToPage: false, end: 'home' });
   }
 
   function handleFailure(failure: unknown, email: string) {

@@ -18,7 +18,6 @@ import { useAuthErrorMessage } from '../authErrorTexts';
 import { useInvalid2faReturn } from '../code-entry/useInvalid2faReturn';
 import { useResendOtp } from '../code-entry/useResendOtp';
 import { checkRefCodeValidForSendingAttributionData, getReferralCode } from '../referralCode';
-import { needsSecondStep, secondStepParams } from '../secondStep';
 import { showFailure } from '../showFailure';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
@@ -89,16 +88,15 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     { result: user = {} }: { result?: LoginResult },
     successType: 'login' | 'signup',
   ) {
-    if (needsSecondStep(user)) {
-      return replace(MAIN_STACK.SECURITY, { ...params, ...secondStepParams(user), flow: 'login' });
-    }
-    completeSignIn('secondStep', {
+    const isFinished = completeSignIn('secondStep', {
       user,
       successType,
       pageName: flow === 'login' ? 'Sign-in' : 'Sign-up',
       properties: { email: user.email ?? '', is_credential_manager: cm_used, type: authType },
       sendsAttribution,
+      openSecondStep: (step) => replace(MAIN_STACK.SECURITY, { ...params, ...step, flow: 'login' }),
     });
+    if (!isFinished) return;
     setIsOtpExhausted(false);
     cancelLeaving.current = leaveAfterSignIn({ returnsToPage: true, end: 'top' });
   }
