@@ -2,11 +2,15 @@ import type { SessionUser } from '@app/config/names/sessionUser';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { CACHE_KEYS, LOGOUT_CACHE_CLEAR } from '@app/config/query-keys/cacheKeys';
 import { getItemFromStorage } from '@app/config/storage/keyValueStorage';
+import { without } from 'es-toolkit';
 import { queryClient } from '../cache/queryClient';
 
-/** What a logout leaves in the cache for the same user must not reach the next one. */
+/**
+ * What a logout leaves in the cache for the same user must not reach the next one. The exchange's
+ * settings are the same for everybody, and without their rate amounts in rupees would be wrong.
+ */
 const KEYS_OF_ONE_USER = [
-  ...LOGOUT_CACHE_CLEAR,
+  ...without(LOGOUT_CACHE_CLEAR, CACHE_KEYS.SETTINGS),
   CACHE_KEYS.FIAT_DEPOSITS,
   CACHE_KEYS.FIAT_WITHDRAWALS,
   CACHE_KEYS.OFFERS_APPLIED,

@@ -18,7 +18,7 @@ const stored = (key: string) => getItemFromStorage<unknown>(key, undefined);
 const cached = (key: string) => queryClient.getQueryData([key]);
 
 function fillCache() {
-  for (const key of ['balances', 'fiat-deposits', 'positions', 'products-redacted']) {
+  for (const key of ['balances', 'fiat-deposits', 'positions', 'products-redacted', 'settings']) {
     queryClient.setQueryData([key], 'former');
   }
 }
@@ -120,7 +120,8 @@ describe('data of the former user', () => {
       expected,
       expected,
     ]);
-    expect(cached('products-redacted')).toBe('former');
+    // Without the rate in the settings, amounts in rupees would be wrong for a moment.
+    expect(['products-redacted', 'settings'].map(cached)).toEqual(['former', 'former']);
   });
 
   it('loads anew with the new token where it is on screen', async () => {
