@@ -1,4 +1,5 @@
 import { useUserStore } from '@app/api/session/userStore';
+import { useMemoizedFn } from '@app/calculations/hooks/useMemoizedFn';
 import { isLoginRoute, isSignupRoute } from '@app/config/web-app/routes';
 import { useNavigation } from '@react-navigation/native';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
@@ -12,14 +13,16 @@ const LINK_KEPT_MS = 1000;
 export function useLinkedPage(appUrl: string | null | undefined) {
   const navigation = useNavigation();
   const { customNavigate } = useCustomNavigation();
+  // Stays the same, so that a link is opened only once.
+  const openPage = useMemoizedFn(customNavigate);
   const isWebViewLoading = useWebViewStore((state) => state.isWebViewLoading);
 
   useEffect(() => {
     if (!appUrl || isWebViewLoading) return;
     const isLoggedIn = useUserStore.getState().user.id !== undefined;
     if (isLoggedIn && (isLoginRoute(appUrl) || isSignupRoute(appUrl))) return;
-    customNavigate({ route: appUrl });
+    openPage({ route: appUrl });
     const timer = setTimeout(() => navigation.setParams({ appUrl: null } as object), LINK_KEPT_MS);
     return () => clearTimeout(timer);
-  }, [appUrl, isWebViewLoading, customNavigate, navigation]);
+  }, [appUrl, isWebViewLoading, openPage, navigation]);
 }
