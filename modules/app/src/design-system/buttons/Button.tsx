@@ -185,7 +185,8 @@ export function Button({
       <Space
         size="xs2"
         aiCenter
-        wrapperStyle={commonStyles.flexShrink1}
+        // Long titles keep away from the edges.
+        wrapperStyle={[commonStyles.flexShrink1, block && look.box && gutters.sm1HPadding]}
         itemStyle={commonStyles.flexShrink1}
       >
         {Children.toArray(invertIcon ? [text, icon] : [icon, text])}

@@ -45,6 +45,7 @@ const BOXES: Record<string, CheckboxProps> = {
     tickIcon: <CheckCircledIcon />,
     tickIconUnChecked: <CheckboxBlankLineIcon width={16} height={16} />,
   },
+  'I am at least 18 years old and have read the terms of service and the privacy policy': {},
   Disabled: { disabled: true },
   Loading: { loading: true },
 };

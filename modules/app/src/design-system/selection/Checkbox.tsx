@@ -15,10 +15,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { TickMarkIcon } from '../icons/TickMarkIcon';
+import { commonStyles } from '../layout/commonStyles';
 import { gutters } from '../layout/gutters';
-import { Space } from '../layout/Space';
 import { BsR, type TextProps } from '../text/Text';
-import { opacity, type SizeKey } from '../theme/sizes';
+import { opacity, type SizeKey, sizes } from '../theme/sizes';
 
 const MARK_FADE = { duration: 500, easing: Easing.out(Easing.exp) };
 
@@ -49,7 +49,7 @@ export function Checkbox({
   disabled,
   label,
   labelProps,
-  spacing,
+  spacing = 'sm1',
   color = 'primary',
   useTick = false,
   tickIcon,
@@ -101,7 +101,7 @@ export function Checkbox({
           testID="checkbox-loader"
         />
       ) : (
-        <Space size={spacing} wrapperStyle={[styles.wrapper, wrapperStyle]}>
+        <View style={[styles.row, { gap: sizes[spacing] }, wrapperStyle]}>
           <View
             style={[
               styles.checkboxOuter(hasOwnIcons),
@@ -114,8 +114,13 @@ export function Checkbox({
               <Animated.View style={[styles.checkboxInner(hasOwnIcons), markStyle]} />
             )}
           </View>
-          {isValidElement(label) ? label : label && <BsR {...labelProps}>{label}</BsR>}
-        </Space>
+          {isValidElement(label) && label}
+          {hasTextLabel && (
+            <BsR {...labelProps} style={[commonStyles.flexShrink1, labelProps?.style]}>
+              {label}
+            </BsR>
+          )}
+        </View>
       )}
     </Pressable>
   );
@@ -161,5 +166,5 @@ const styles = StyleSheet.create((theme) => ({
   besideText: { marginTop: 3 },
   disabled: { opacity: opacity.level5 },
   spinner: { alignSelf: 'flex-start' },
-  wrapper: { alignItems: 'flex-start' },
+  row: { alignItems: 'flex-start', flexDirection: 'row' },
 }));
