@@ -10,9 +10,11 @@ loadBuildSettings();
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = existsSync(firebaseFiles.android) && existsSync(firebaseFiles.ios);
 
+const localExchange = process.env.EXPO_PUBLIC_SANDBOX ?? '';
+
 /** What happens on the local exchange is kept from the service. */
 const engagement = {
-  appId: process.env.EXPO_PUBLIC_SANDBOX ? '' : process.env.EXPO_PUBLIC_MOENGAGE_APP_ID,
+  appId: localExchange ? '' : process.env.EXPO_PUBLIC_MOENGAGE_APP_ID,
   dataCenter: process.env.MOENGAGE_DATA_CENTER || 1,
 };
 
@@ -71,6 +73,7 @@ const config: ExpoConfig = {
     ],
     // The client's own colour shows behind the system's buttons.
     ['expo-navigation-bar', { enforceContrast: false }],
+    ['./scripts/prebuild/withPlainHttp.cjs', { isAllowed: localExchange.startsWith('http:') }],
     './scripts/prebuild/withWritesSentOnce.cjs',
     './scripts/prebuild/withNotificationIcon.cjs',
     './scripts/prebuild/withOwnBackupRules.cjs',
