@@ -33,7 +33,8 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
   accessoryRightBtn: authButton,
   rightButtonText: { fontWeight: '600' },
 
-  sectionListHeader: { backgroundColor: main.bg.surfaceAlt },
+  /** Reaches one point up, where rows would shine through a gap between fractions of points. */
+  sectionListHeader: { backgroundColor: main.bg.surfaceAlt, marginTop: -1, paddingTop: 1 },
   listHeader: { borderBottomColor: divider.primary, borderBottomWidth: borderWidth.b1 },
   columnNames: { paddingVertical: sizes.xs2 },
   /** On a level with the names of the tabs. */

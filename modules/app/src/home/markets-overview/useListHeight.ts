@@ -9,8 +9,9 @@ export function useListHeight() {
   const [screenHeight, setScreenHeight] = useState(0);
   const [tabsHeight, setTabsHeight] = useState(0);
   return {
-    // One more, so that what stands above the tabs can be scrolled out of sight.
-    listHeight: Math.max(0, screenHeight - tabsHeight + 1),
+    // One for the point that the tabs reach up, and one more, so that what stands above them can be
+    // scrolled out of sight.
+    listHeight: Math.max(0, screenHeight - tabsHeight + 2),
     onScreenLayout: useCallback(
       ({ nativeEvent }: LayoutChangeEvent) => setScreenHeight(nativeEvent.layout.height),
       [],
