@@ -1,3 +1,4 @@
+import { DEMO_PASSWORD } from '../sandbox/world/users';
 import { type Client, openClient } from './openClient';
 
 let client: Client;
@@ -69,14 +70,38 @@ it('neither obeys a page of somebody else nor tells it of the user', async () =>
   expect(page.context().pages()).toHaveLength(1);
 });
 
-it("comes home with the browser's back button, and trades again after a page beside the application", async () => {
+it('takes the back button of the browser for that of a phone', async () => {
   const { page, faults } = client;
   await openTrade();
   await hosted().getByText('Support').click();
   await hosted().getByText('Find an answer').waitFor();
   await page.goBack();
+  await hosted().getByTestId('web-contract').waitFor();
+  await page.goBack();
   await page.getByTestId('home-screen').waitFor();
+  expect(faults).toEqual([]);
+});
+
+it('lends the page what only a phone can do', async () => {
+  const { page, faults } = client;
   await openTrade();
+  await hosted().getByTestId('web-login-link').click();
+  await hosted().getByTestId('web-email').fill('phonecode@example.com');
+  await hosted().getByTestId('web-password').fill(DEMO_PASSWORD);
+  await hosted().getByTestId('web-login').click();
+  await hosted().getByTestId('web-receive-sms').click();
+  await hosted().getByTestId('web-login').click();
+  await hosted().getByTestId('web-logout').click();
+
+  await hosted().getByTestId('web-login-link').click();
+  await hosted().getByTestId('web-google').click();
+  await page.getByText('demo@example.com').click();
+  await hosted().getByTestId('web-logout').waitFor();
+
+  await hosted().getByTestId('web-developer-link').click();
+  await hosted().getByTestId('send-LAUNCH_HYPERVERGE_SDK_KYC').click();
+  await page.getByText('auto_approved').click();
+  await hosted().getByTestId('web-received').getByText('{"status":"auto_approved"}').waitFor();
   expect(faults).toEqual([]);
 });
 
