@@ -16,11 +16,15 @@ const valuesOf = (tree: object): string[] =>
 const DARK = valuesOf([indiaDark, vantuDarkThemeInd.colors]);
 const LIGHT = valuesOf([indiaLight, vantuLightThemeInd.colors]);
 
+/** Beside others in a row, texts shrink by themselves only in browsers. */
+const TEXTS_AS_ON_PHONES = ':where([dir=auto]) { flex-shrink: 0; max-width: 100% }';
+
 const part = (testId: string) => client.page.getByTestId(testId).first();
 
 it('shows every control in both themes, and each answers', async () => {
   client = await openClient({ path: '/client/?gallery', width: 360 });
   client.page.setDefaultTimeout(10_000);
+  await client.page.addStyleTag({ content: TEXTS_AS_ON_PHONES });
   for (const [name, own, other] of [
     ['Dark', DARK, LIGHT],
     ['Light', LIGHT, DARK],
@@ -63,28 +67,28 @@ async function tryControls() {
   await page.getByText('OK', { exact: true }).tap();
 }
 
-/** Texts that end at an edge without an ellipsis, where nothing scrolls. */
+/** Texts that reach out of the box around them, or are cut off at its edge without an ellipsis. */
 const clippedTexts = () =>
   client.page.evaluate(() => {
     const clipped: string[] = [];
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (walker.nextNode()) {
-      const text = walker.currentNode;
       const range = document.createRange();
-      range.selectNodeContents(text);
-      const { left, right, width } = range.getBoundingClientRect();
-      if (!width) continue;
-      for (let box = text.parentElement; box; box = box.parentElement) {
-        const { overflowX, textOverflow } = getComputedStyle(box);
-        if (overflowX === 'auto' || overflowX === 'scroll' || textOverflow === 'ellipsis') break;
+      range.selectNodeContents(walker.currentNode);
+      const text = range.getBoundingClientRect();
+      for (let box = walker.currentNode.parentElement; box; box = box.parentElement) {
+        const { overflowX, position, textOverflow } = getComputedStyle(box);
         const edge = box.getBoundingClientRect();
-        // What lies beyond an edge as a whole is another page of a pager.
-        if (right <= edge.left || left >= edge.right) break;
-        const isEdge = overflowX === 'hidden' || overflowX === 'clip' || box === document.body;
-        if (isEdge && (left < edge.left - 1 || right > edge.right + 1)) {
-          clipped.push(text.textContent ?? '');
+        // What lies outside as a whole is another page of a pager.
+        const isOutside = text.right <= edge.left || text.left >= edge.right;
+        const isScrolled = overflowX === 'auto' || overflowX === 'scroll';
+        if (isOutside || isScrolled || textOverflow === 'ellipsis') break;
+        // A broken line ends in a blank, which hangs out.
+        if (text.left < edge.left - 1 || text.right > edge.right + 4) {
+          clipped.push(walker.currentNode.textContent ?? '');
           break;
         }
+        if (position === 'absolute') break;
       }
     }
     return clipped;

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { commonStyles } from '../layout/commonStyles';
 import { Flex } from '../layout/Flex';
 import { gutters } from '../layout/gutters';
 import { BsB, LgB, SmSB, type TextProps } from '../text/Text';
@@ -94,6 +95,7 @@ export function VantuButton({
             <Title
               {...titleProps}
               style={[
+                commonStyles.flexShrink1,
                 vantuButtonStyles.title(colorKey, looksPressed, isDisabled),
                 titleProps?.style,
               ]}

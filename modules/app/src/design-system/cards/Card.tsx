@@ -115,7 +115,12 @@ function CardTitle({
   return (
     <View style={[cardThemedStyle.titleWrapper, wrapperStyle]} testID="title-wrapper">
       {icon && <View style={gutters.sm1RMargin}>{icon}</View>}
-      <LegacyText color="textPrimary" variant="b2SemiBoldBold" {...titleProps}>
+      <LegacyText
+        color="textPrimary"
+        variant="b2SemiBoldBold"
+        {...titleProps}
+        style={[commonStyles.flexShrink1, titleProps?.style]}
+      >
         {title}
       </LegacyText>
       {accessoryRight && (

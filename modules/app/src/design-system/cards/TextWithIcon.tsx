@@ -1,4 +1,5 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { commonStyles } from '../layout/commonStyles';
 import { Space, type SpaceProps } from '../layout/Space';
 import { LegacyText, type LegacyTextProps } from '../text/LegacyText';
 
@@ -29,7 +30,11 @@ export function TextWithIcon({
     </LegacyText>
   );
   return (
-    <Space size="sm1" {...spacingProps}>
+    <Space
+      size="sm1"
+      {...spacingProps}
+      itemStyle={[commonStyles.flexShrink1, spacingProps?.itemStyle]}
+    >
       {iconLeft}
       {textComponent ?? ownText}
       {iconRight}

@@ -57,7 +57,7 @@ export function CardsGallery() {
             <Card.Title
               accessoryRight={<IconButton icon={<CloseIcon size="xs" />} testID="card-close" />}
               icon={<CautionIcon />}
-              title="High slippage"
+              title="Market orders may slip away in this contract"
             />
             <Card.Content alignWithIconTitle shrink>
               <SmR>The price may move by more than 5 % before this order is filled.</SmR>
@@ -87,7 +87,10 @@ export function CardsGallery() {
         />
       </Sample>
       <Sample name="TextWithIcon">
-        <TextWithIcon iconRight={<AngleRightIcon />} text="Deposit is being processed" />
+        <TextWithIcon
+          iconRight={<AngleRightIcon />}
+          text="Your bank is still at work on this deposit: it can take until tomorrow"
+        />
         <TextWithIcon
           iconLeft={<InfoIcon size="xs" />}
           text="Failed"

@@ -94,8 +94,7 @@ export function PricesGallery() {
         <FormMessage message="Referral code applied" messageType="success" />
         <FormMessage
           icon={<InfoIcon size="xs" type="error" />}
-          message="The order is larger than what the account may still buy today"
-          truncate
+          message="The order is larger than what this account may still buy today"
         />
       </Sample>
     </View>

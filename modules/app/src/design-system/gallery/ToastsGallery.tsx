@@ -42,7 +42,7 @@ export function ToastsGallery() {
           <ToastNotifications
             isGlobal
             type={type}
-            title="Order rejected"
+            title="Your login session has expired. Please login again"
             message="The price is too far from the market price to be accepted. Change it and try again."
           />
         </Sample>

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { FadeAnimation } from '../feedback/FadeAnimation';
+import { commonStyles } from '../layout/commonStyles';
 import { Flex, type FlexProps } from '../layout/Flex';
 import { gutters } from '../layout/gutters';
 import { testProps } from '../layout/testProps';
@@ -42,6 +43,7 @@ export function FormMessage({
           <LegacyText
             align="left"
             color={COLORS[messageType] ?? COLORS.other}
+            style={commonStyles.flexShrink1}
             truncate={truncate}
             variant="b3Regular"
             {...testProps(testID && `${testID}/text`)}

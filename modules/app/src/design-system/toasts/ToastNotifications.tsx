@@ -56,7 +56,11 @@ export function ToastNotifications({
         <LegacyText
           variant="b2SemiBoldBold"
           color={(type && TITLE_COLORS[type]) ?? 'success'}
-          style={[gutters.sm1RPadding, isUnreadable && { color: colors.warning.text.primary }]}
+          style={[
+            // The cross lies over the end of its first line.
+            showDimissButton ? gutters.md3RPadding : gutters.sm1RPadding,
+            isUnreadable && { color: colors.warning.text.primary },
+          ]}
           {...testProps('toast-title')}
         >
           {title}
