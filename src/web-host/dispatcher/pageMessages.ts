@@ -1,3 +1,4 @@
+import { sandboxOrigin } from '@app/config/environment/servers';
 import type { SessionUser } from '@app/config/names/sessionUser';
 import { MESSAGE_TYPE } from '@app/config/shell/bridgeMessages';
 import { z } from 'zod';
@@ -7,6 +8,8 @@ const optionalText = z.string().nullish().transform(present);
 const flag = z.unknown().optional().transform(Boolean);
 const id = z.union([z.number(), z.string()]);
 const base64OrText = z.string();
+/** The local exchange answers without encryption. */
+const secureAddress = z.url({ protocol: sandboxOrigin ? /^https?$/ : /^https$/ });
 
 function present<Value>(value: Value | null | undefined) {
   return value ?? undefined;
@@ -91,7 +94,7 @@ export const pageMessage = z.discriminatedUnion('messageType', [
 
   // A launch that cannot be read is reported like one that fails.
   carrying(MESSAGE_TYPE.LAUNCH_HYPERVERGE_SDK_KYC, kycWorkflow.optional().catch(undefined)),
-  carrying(MESSAGE_TYPE.LAUNCH_IDFY_KYC_WEBVIEW, z.object({ url: z.url({ protocol: /^https$/ }) })),
+  carrying(MESSAGE_TYPE.LAUNCH_IDFY_KYC_WEBVIEW, z.object({ url: secureAddress })),
 
   bare(MESSAGE_TYPE.CAMERA_PERMISSION),
   bare(MESSAGE_TYPE.CHECK_NOTIFICATION_PERMISSION),
