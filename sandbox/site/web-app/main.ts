@@ -13,4 +13,6 @@ onSessionChange(showPage);
 sendToClient('APP_LOADED');
 
 // While a native screen is in front the browser fetches no fonts, and the first texts would come late.
-for (const name of ['Regular', 'SemiBold']) void document.fonts.load(`14px Aileron-${name}`);
+setTimeout(() => {
+  for (const name of ['Regular', 'SemiBold']) void document.fonts.load(`14px Aileron-${name}`);
+}, 500);
