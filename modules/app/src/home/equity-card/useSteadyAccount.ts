@@ -1,5 +1,6 @@
 import { useAssetsQuery } from '@app/api/balances/useAssetsQuery';
 import { useProductsRedactedQuery } from '@app/api/products/useProductsRedactedQuery';
+import { useSettingsQuery } from '@app/api/settings/useSettingsQuery';
 import { useAuthSocketSelector } from '@app/socket/selectors/useAuthSocketSelector';
 import { useIsDegradedMode } from '@shell/status/degraded-mode/useIsDegradedMode';
 import { useEffect, useRef } from 'react';
@@ -26,9 +27,13 @@ export function useSteadyAccount() {
   return isSocketAuthenticated || isDegraded ? current : (lastLive.current ?? current);
 }
 
-/** Positions of unknown contracts and coins of unknown name would count nothing. */
+/**
+ * Positions of unknown contracts and coins of unknown name would count nothing. Rupees wait for their
+ * rate as long as it is asked for; the usual one stands in when nobody tells it.
+ */
 function useIsCatalogueKnown() {
   const hasContracts = useProductsRedactedQuery({ enabled: false }).data !== undefined;
   const hasAssets = useAssetsQuery().data !== undefined;
-  return hasContracts && hasAssets;
+  const isRateSettled = useSettingsQuery().isFetched;
+  return hasContracts && hasAssets && isRateSettled;
 }
