@@ -5,7 +5,7 @@ import { MarketItemCard } from './MarketItemCard';
 import { MarketList, type MarketsChoice } from './MarketList';
 
 export function MarketFutures({ filterBy, sortConfig }: MarketsChoice) {
-  const { data, isLoading } = useFuturesMarketQuery({
+  const { data, isFetched } = useFuturesMarketQuery({
     filterBy,
     pollApi: useIsFocused(),
     sortConfig,
@@ -13,7 +13,7 @@ export function MarketFutures({ filterBy, sortConfig }: MarketsChoice) {
   return (
     <MarketList
       rows={data}
-      isLoading={isLoading}
+      isFetched={isFetched}
       Item={RenderFuturesMarketItem}
       testID="market-futures"
     />

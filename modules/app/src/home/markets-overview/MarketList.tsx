@@ -29,7 +29,8 @@ export interface MarketsChoice {
 
 interface MarketListProps {
   rows: readonly MarketListRow[] | undefined;
-  isLoading: boolean;
+  /** The server has answered, be it with a refusal. */
+  isFetched: boolean;
   /** Draws one row. */
   Item: ComponentType<MarketItemProps>;
   testID: string;
@@ -41,7 +42,7 @@ const CONTENT_HEIGHT = 40;
 const ROW_HEIGHT = CONTENT_HEIGHT + 2 * gutters.sm1VPadding.paddingVertical;
 
 /** The contracts of one tab. */
-export function MarketList({ rows, isLoading, Item, testID }: MarketListProps) {
+export function MarketList({ rows, isFetched, Item, testID }: MarketListProps) {
   const isFocused = useIsFocused();
   const { customNavigate } = useCustomNavigation();
   const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
@@ -52,7 +53,7 @@ export function MarketList({ rows, isLoading, Item, testID }: MarketListProps) {
     [customNavigate],
   );
 
-  if (isLoading) return <MarketListPlaceholder testID={testID} />;
+  if (!rows && !isFetched) return <MarketListPlaceholder testID={testID} />;
   if (!rows?.length) {
     return (
       <Empty

@@ -5,11 +5,11 @@ import { MarketList, type MarketsChoice } from './MarketList';
 import { OptionItemCard } from './OptionItemCard';
 
 export function MarketOptions(choice: MarketsChoice) {
-  const { data, isLoading } = useOptionsMarketQuery({ ...choice, pollApi: useIsFocused() });
+  const { data, isFetched } = useOptionsMarketQuery({ ...choice, pollApi: useIsFocused() });
   return (
     <MarketList
       rows={data}
-      isLoading={isLoading}
+      isFetched={isFetched}
       Item={RenderMarketOptionsItem}
       testID="market-options"
     />

@@ -6,7 +6,7 @@ import { MarketList, type MarketsChoice } from './MarketList';
 import { OptionItemCard } from './OptionItemCard';
 
 export function MarketStraddle({ filterBy, sortConfig }: MarketsChoice) {
-  const { data, isLoading } = useMoveOptionsMarketQuery({
+  const { data, isFetched } = useMoveOptionsMarketQuery({
     filterBy,
     symbol: PORTFOLIO_COINS.BTC,
     pollApi: useIsFocused(),
@@ -15,7 +15,7 @@ export function MarketStraddle({ filterBy, sortConfig }: MarketsChoice) {
   return (
     <MarketList
       rows={data}
-      isLoading={isLoading}
+      isFetched={isFetched}
       Item={RenderMarketStraddleItem}
       testID="market-move-options"
     />

@@ -1,4 +1,4 @@
-import { ApiProviders, scriptedServer } from '@app/api/testing/scriptedServer';
+import { ApiProviders, noAnswer, scriptedServer } from '@app/api/testing/scriptedServer';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
@@ -151,4 +151,7 @@ it('shows when options settle, and pictures what a refused first request leaves'
   press('move-options');
   expect(screen.getByTestId('market-move-options-skeleton-light')).toBeTruthy();
   await waitFor(() => expect(screen.getByTestId('empty-image')).toBeTruthy());
+  server.answer('GET /v2/market/move_options', noAnswer());
+  await wait(10_000);
+  expect(screen.getByTestId('empty-image')).toBeTruthy();
 });
