@@ -4,10 +4,14 @@ import {
   useCombinedProfileSelector,
   useSettingsSelectors,
 } from '@app/bindings/dataSelectors';
+import { numberOf } from '@app/calculations/numeric';
 import { getTotalTradingEquity, type SpotHolding } from '@app/calculations/positions/equity';
 import { getTotalUnrealizedPnl } from '@app/calculations/positions/unrealizedPnl';
 import { isTracker } from '@app/calculations/products/instruments';
-import { VANILLA_SETTLING_ASSET } from '@app/config/environment/appConstants';
+import {
+  VANILLA_SETTLING_ASSET,
+  VANILLA_SETTLING_ASSET_INR,
+} from '@app/config/environment/appConstants';
 import { usePrivateChannelsStore } from '@app/socket/account/positionsAndOrdersStore';
 import { usePortfolioMarginSocketSelectors } from '@app/socket/selectors/usePortfolioMarginSocketSelectors';
 import { useSpotPriceStore } from '@app/socket/spot-price/spotPriceStore';
@@ -29,7 +33,10 @@ export function useAccountEquityCalculations() {
   });
   const { spotProductsWithBalances } = useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
   const spotPriceMap = useSpotPricesOf(spotProductsWithBalances);
-  const openOrdersCount = usePrivateChannelsStore((state) => state.openOrdersCount);
+  // The total is asked for; until it comes, the orders that the feed has sent tell it.
+  const openOrdersCount = usePrivateChannelsStore(
+    (state) => state.openOrdersCount || state.openOrders.length,
+  );
   const { portfolioMarginAggregate } = usePortfolioMarginSocketSelectors();
   const portfolioEnabledAssetId = portfolioMarginAggregate?.asset_id;
   const portfolioPositionsUpl = portfolioMarginAggregate?.positions_upl;
@@ -77,6 +84,10 @@ export function useAccountEquityCalculations() {
     [openPositions, getMarkPrice, isMarkPriceAvailable],
   );
 
+  const isSpotWalletPriced = spotProductsWithBalances.every(
+    ({ assetSymbol, balance, index }) =>
+      assetSymbol === VANILLA_SETTLING_ASSET_INR || numberOf(balance) === 0 || spotPriceMap[index],
+  );
   const totalEquityInUsd = roboTradingNetEquity + totalTradingEquity + totalSpotWalletBalance;
   const formattedInrEquity = useCallback(
     (short = true) =>
@@ -93,6 +104,7 @@ export function useAccountEquityCalculations() {
     formattedUsdEquity,
     isMarkPriceAvailable,
     isInvalidPositionData,
+    isSpotWalletPriced,
     positionsCount: openPositions.filter(({ product }) => !isTracker(product?.contract_type))
       .length,
     openOrdersCount,

@@ -1,10 +1,13 @@
 import { useAssetsQuery } from '@app/api/balances/useAssetsQuery';
 import { useProductsRedactedQuery } from '@app/api/products/useProductsRedactedQuery';
 import { useSettingsQuery } from '@app/api/settings/useSettingsQuery';
+import { useTimeout } from '@app/calculations/hooks/useTimeout';
 import { useAuthSocketSelector } from '@app/socket/selectors/useAuthSocketSelector';
 import { useIsDegradedMode } from '@shell/status/degraded-mode/useIsDegradedMode';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
+
+const PATIENCE_MS = 3000;
 
 /**
  * The account and whether its values can be shown. Without the live feed the server's results stand
@@ -15,9 +18,14 @@ export function useSteadyAccount() {
   const account = useAccountEquityCalculations();
   const isSocketAuthenticated = useAuthSocketSelector();
   const isDegraded = useIsDegradedMode();
+  // The prices of coins come last. One that never comes must not hide the rest.
+  const [isPatienceOver, setIsPatienceOver] = useState(false);
+  useTimeout(() => setIsPatienceOver(true), PATIENCE_MS);
   const isDataAvailable =
     useIsCatalogueKnown() &&
-    (isSocketAuthenticated ? account.isMarkPriceAvailable : !account.isInvalidPositionData);
+    (isSocketAuthenticated
+      ? account.isMarkPriceAvailable && (account.isSpotWalletPriced || isPatienceOver)
+      : !account.isInvalidPositionData);
   const current = { ...account, isDataAvailable };
 
   const lastLive = useRef<typeof current>(undefined);
