@@ -98,3 +98,29 @@ it('shows the account late, but right, when nothing was answered at its start', 
   closeOnePosition();
   await showsTheAccount();
 });
+
+it('never shows a value of the account that lacks one of its parts', async () => {
+  const { page, sandbox } = client;
+  const { control } = sandbox;
+  control.setSpeed({ movesPerSecond: 0 });
+  await page.waitForTimeout(500);
+  const value = await part('usd-equity').innerText();
+
+  await page.addInitScript(() => {
+    const shown = new Set<string>();
+    Object.assign(globalThis, { valuesShown: () => [...shown] });
+    const look = () => {
+      const text = document.querySelector('[data-testid="usd-equity"]')?.textContent;
+      if (text) shown.add(text);
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  control.delay({ path: '/v2/wallet/balances', delay: 600 });
+  control.delay({ path: '/v2/products/redacted', delay: 900 });
+  control.delay({ path: '/v2/settings', delay: 1200 });
+  await page.reload();
+  await part('usd-equity').waitFor();
+  await page.waitForTimeout(1000);
+  expect(await page.evaluate('valuesShown()')).toEqual([value]);
+});
