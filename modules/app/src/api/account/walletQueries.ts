@@ -8,6 +8,7 @@ import {
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import type { NotifyOnChangeProps } from '@tanstack/react-query';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 
 export interface FiatDeposit {
@@ -36,6 +37,7 @@ export const useBankAccountQuery = (status?: string) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.BANK_ACCOUNT],
     needsLogin: true,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http.get<Reply<{ bank_details?: unknown[] }>>(USER_API.getBankAccount, {
         params: { status },
