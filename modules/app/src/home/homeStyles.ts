@@ -29,9 +29,8 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
     backgroundColor: 'transparent',
     borderColor: brand.border.primary,
   },
-  leftButtonText: { color: brand.text.primary, fontWeight: '600' },
+  leftButtonText: { color: brand.text.primary },
   accessoryRightBtn: authButton,
-  rightButtonText: { fontWeight: '600' },
 
   /** Reaches one point up, where rows would shine through a gap between fractions of points. */
   sectionListHeader: { backgroundColor: main.bg.surfaceAlt, marginTop: -1, paddingTop: 1 },

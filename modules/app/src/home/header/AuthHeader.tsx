@@ -49,7 +49,6 @@ export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
             trackSignup();
           }}
           style={homeStyles.accessoryRightBtn}
-          titleProps={{ style: homeStyles.rightButtonText }}
           testID="sign-up"
         />
       </Flex>
