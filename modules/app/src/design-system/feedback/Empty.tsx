@@ -37,7 +37,7 @@ export function Empty({
     >
       <AutoImage source={imgSource} {...testProps('empty-image')} />
       {emptyText && !hasOwnText ? (
-        <LegacyText color="tabInactive" variant="b3Regular" {...emptyTextProps}>
+        <LegacyText align="center" color="tabInactive" variant="b3Regular" {...emptyTextProps}>
           {emptyText}
         </LegacyText>
       ) : null}
