@@ -2,6 +2,7 @@ import { useIsAppFocused } from '@app/api/device/deviceDetailsStore';
 import {
   late,
   type RecordedRequest,
+  refusal,
   renderWithApi,
   scriptedServer,
 } from '@app/api/testing/scriptedServer';
@@ -9,9 +10,10 @@ import { vendorCalls } from '@platform/vendor-recorder';
 import { act, renderHook } from '@testing-library/react-native';
 import { useSocketAuthTokenHandler } from '../authentication/useSocketAuthTokenHandler';
 import { startScriptedSocket } from '../testing/scriptedSocket';
+import { useOrdersQuery } from './accountQueries';
 import { useOpenPosition } from './openPositions';
 import { usePrivateChannelsStore } from './positionsAndOrdersStore';
-import { useRefreshAccountBalanceAPIs } from './useRefreshAccountBalanceAPIs';
+import { storeOrdersCount, useRefreshAccountBalanceAPIs } from './useRefreshAccountBalanceAPIs';
 import { useSocketPrivateChannelsHandler } from './useSocketPrivateChannelsHandler';
 
 const BASE = 'positions[all] orders[all] margins user_product';
@@ -155,6 +157,21 @@ it.each([
   await wait(200);
   expect(usePrivateChannelsStore.getState()).toEqual(before);
   expect(vendorCalls).toEqual([]);
+});
+
+it('counts the open orders again when the refresh after a loss has failed', async () => {
+  const { follow, wait, rest } = await start();
+  const subscription = `subscribe ${BASE} ${CROSS} ${PORTFOLIO}`;
+  await follow([['log in', 'token-auth token-1', subscription]]);
+  renderWithApi(() => useOrdersQuery({ enabled: true, handleResponse: storeOrdersCount }));
+  await wait(200);
+
+  rest.answer('GET /v2/orders', refusal('busy', 503));
+  await follow([['lose'], ['connect', 'unauth', 'token-auth token-1', subscription]]);
+  rest.answer('GET /v2/orders', { result: [], meta: { total_count: 1 } });
+  expect(usePrivateChannelsStore.getState().openOrdersCount).toBe(7);
+  await wait(16_000);
+  expect(usePrivateChannelsStore.getState().openOrdersCount).toBe(1);
 });
 
 it('shows that the user waits only for a refresh of the user', async () => {
