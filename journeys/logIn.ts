@@ -3,6 +3,11 @@ import { DEMO_EMAIL, DEMO_PASSWORD } from '../sandbox/world/users';
 
 /** From the home screen through the login form, until the account is shown. */
 export async function logIn(page: Page) {
+  // It lies over the home screen from a second after the first login until it is closed.
+  const hint = page.getByText('Scan QR code to log into your other devices.');
+  const close = page.getByTestId('dismiss-toast/iconButton').last();
+  await page.addLocatorHandler(hint, () => close.tap(), { times: 1 });
+
   await page.getByTestId('home-scroll').getByTestId('log-in/button').tap();
   await page.getByTestId('user-email').fill(DEMO_EMAIL);
   await page.getByTestId('user-password').fill(DEMO_PASSWORD);

@@ -34,8 +34,6 @@ it('serves a trader from the first look at the market to the logout', async () =
   await logIn(page);
   await showing('positions-orders-count', '4 / 2').waitFor();
   await showing('inr-equity', '₹****').waitFor();
-  // A hint lies over the screen until it is closed for good.
-  await part('dismiss-toast/iconButton').tap();
   await part('reveal-equity-off/iconButton').tap();
 
   await openContract('DOGEUSD');
