@@ -44,6 +44,8 @@ const config: ExpoConfig = {
     },
     // Android refuses, without asking the user, what an app has not declared.
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
+    // Drawing over other apps: in the template for developers, and alarming in an app that holds money.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     // The device stores hold login tokens, which must not travel to another phone in a backup.
     allowBackup: false,
     googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
