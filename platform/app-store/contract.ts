@@ -5,6 +5,4 @@ export interface AppStore {
   readonly installedVersion: string | undefined;
   /** The version that users can get. Fails where the store does not tell. */
   readLatestVersion(): Promise<string>;
-  /** The address of an app's page: one that opens the store itself, where there is such an app. */
-  playStorePage(appId: string): string;
 }

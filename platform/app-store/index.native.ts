@@ -14,8 +14,6 @@ export const appStore: AppStore = {
     if (!latest) throw new Error('The store names no version.');
     return latest;
   },
-
-  playStorePage: (id) => `market://details?id=${encodeURIComponent(id)}`,
 };
 
 async function askAppStore(): Promise<string | undefined> {

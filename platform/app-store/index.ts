@@ -6,5 +6,4 @@ export const appStore: AppStore = {
   appId: '',
   installedVersion: Constants.expoConfig?.version,
   readLatestVersion: () => Promise.reject(new Error('Browsers have no application store.')),
-  playStorePage: (id) => `https://play.google.com/store/apps/details?id=${encodeURIComponent(id)}`,
 };

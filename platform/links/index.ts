@@ -3,7 +3,9 @@ import type { Links } from './contract';
 
 export const links: Links = {
   async open(address) {
-    globalThis.open(address, '_blank', 'noopener');
+    // What opens Google's store on phones has a page there for browsers.
+    const page = address.replace(/^market:\/\//, 'https://play.google.com/store/apps/');
+    globalThis.open(page, '_blank', 'noopener');
   },
   async openAppSettings() {
     showSystemAlert('Settings', 'Change this in the site settings of your browser.', [

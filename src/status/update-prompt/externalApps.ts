@@ -1,11 +1,10 @@
 import { devError } from '@app/config/layout/developmentHooks';
 import { isIOS } from '@app/config/layout/platformValues';
-import { appStore } from '@platform/app-store';
 import { links } from '@platform/links';
 import { openExternalLink } from '@shell/navigation/openExternalLink';
 
 export const openAppInPlayStore = (appId: string) =>
-  openStorePage(appStore.playStorePage(appId), 'openAppInPlayStore');
+  openStorePage(`market://details?id=${encodeURIComponent(appId)}`, 'openAppInPlayStore');
 
 export const openAppInAppStore = (appId: string) =>
   openStorePage(`https://apps.apple.com/app/id${encodeURIComponent(appId)}`, 'openAppInAppStore');
