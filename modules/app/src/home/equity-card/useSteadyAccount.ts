@@ -1,6 +1,7 @@
 import { useAssetsQuery } from '@app/api/balances/useAssetsQuery';
 import { useProductsRedactedQuery } from '@app/api/products/useProductsRedactedQuery';
 import { useSettingsQuery } from '@app/api/settings/useSettingsQuery';
+import { useDebounce } from '@app/calculations/hooks/useDebounce';
 import { useTimeout } from '@app/calculations/hooks/useTimeout';
 import { useAuthSocketSelector } from '@app/socket/selectors/useAuthSocketSelector';
 import { useIsDegradedMode } from '@shell/status/degraded-mode/useIsDegradedMode';
@@ -8,11 +9,14 @@ import { useEffect, useRef, useState } from 'react';
 import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
 
 const PATIENCE_MS = 3000;
+/** So long a new position may be without a price. */
+const NEW_POSITION_MS = 1000;
 
 /**
  * The account and whether its values can be shown. Without the live feed the server's results stand
  * in, which differ. An interrupted feed is mostly back within a moment, so until it counts as down,
- * or while there is no network, everything stays as it was.
+ * or while there is no network, everything stays as it was. So it does until a new position has its
+ * first price.
  */
 export function useSteadyAccount() {
   const account = useAccountEquityCalculations();
@@ -32,7 +36,9 @@ export function useSteadyAccount() {
   useEffect(() => {
     if (isSocketAuthenticated && isDataAvailable) lastLive.current = current;
   });
-  return isSocketAuthenticated || isDegraded ? current : (lastLive.current ?? current);
+  const wasAvailable = useDebounce(isDataAvailable, NEW_POSITION_MS);
+  const isInterrupted = isSocketAuthenticated ? wasAvailable && !isDataAvailable : !isDegraded;
+  return (isInterrupted && lastLive.current) || current;
 }
 
 /**
