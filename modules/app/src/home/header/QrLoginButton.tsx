@@ -48,9 +48,14 @@ function Hint({ onClose }: { onClose: () => void }) {
   );
 }
 
-const styles = StyleSheet.create(({ colors: { brand }, spacing }) => ({
+const styles = StyleSheet.create(({ colors: { brand, main }, spacing }) => ({
   bubble: { width: SCREEN_WIDTH * 0.6 },
-  content: { backgroundColor: brand.bg.primary },
+  // The edge sets it off from the button of the same colour that it covers in part.
+  content: {
+    backgroundColor: brand.bg.primary,
+    borderBottomColor: main.bg.primary,
+    borderBottomWidth: 3,
+  },
   hint: { paddingVertical: spacing['2xs'] },
   text: { width: '85%' },
   close: { position: 'absolute', right: -spacing.sm, top: -spacing['2xs'] },
