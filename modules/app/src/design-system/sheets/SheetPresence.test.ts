@@ -1,7 +1,13 @@
 import { SheetPresence } from './SheetPresence';
 
 type Step =
-  'caller opens' | 'caller closes' | 'back button' | 'is drawn' | 'has left' | 'is forgotten';
+  | 'caller opens'
+  | 'caller closes'
+  | 'back button'
+  | 'is drawn'
+  | 'is open'
+  | 'has left'
+  | 'is forgotten';
 
 /** Takes a sheet through the steps. Returns what the engine and the caller are told. */
 function play(steps: Step[]) {
@@ -13,6 +19,7 @@ function play(steps: Step[]) {
     'caller closes': () => presence.close(),
     'back button': () => presence.closeForUser(),
     'is drawn': () => presence.appeared(),
+    'is open': () => presence.opened(),
     'has left': () => presence.closed() && calls.push('onClose'),
     'is forgotten': () => {
       if (presence.dismissed()) calls.push('onClose');
@@ -48,8 +55,13 @@ it.each<[string, Step[], string[]]>([
     ['present', 'dismiss', 'onClose'],
   ],
   [
+    'closed with its first move, which the engine misses',
+    ['caller opens', 'is drawn', 'caller closes', 'is open', 'has left', 'is forgotten'],
+    ['present', 'dismiss', 'dismiss'],
+  ],
+  [
     'closing by the caller is not reported',
-    ['caller opens', 'is drawn', 'caller closes', 'has left', 'is forgotten'],
+    ['caller opens', 'is drawn', 'is open', 'caller closes', 'has left', 'is forgotten'],
     ['present', 'dismiss'],
   ],
   [

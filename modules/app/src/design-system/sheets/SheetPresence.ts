@@ -14,6 +14,7 @@ export class SheetPresence {
   private phase: 'gone' | 'coming' | 'here' | 'leaving' = 'gone';
   /** The user wants it closed before it has been drawn. */
   private isRefused = false;
+  private isDismissed = false;
   /** Kept, because the caller may be gone before the sheet is. */
   private sheet: SheetHandle | null = null;
 
@@ -34,7 +35,7 @@ export class SheetPresence {
 
   /** The user asks for it, so it counts as the sheet's own doing. False when none is open. */
   closeForUser() {
-    if (this.phase === 'here') this.sheet?.dismiss();
+    if (this.phase === 'here') this.dismiss();
     if (this.phase === 'coming') this.isRefused = true;
     return this.phase === 'here' || this.phase === 'coming';
   }
@@ -43,8 +44,13 @@ export class SheetPresence {
   appeared() {
     if (this.phase !== 'coming') return;
     this.phase = 'here';
-    if (this.isWanted && this.isRefused) this.sheet?.dismiss();
+    if (this.isWanted && this.isRefused) this.dismiss();
     else this.follow();
+  }
+
+  /** The sheet is fully open. The engine misses a wish to close it that comes with its first move. */
+  opened() {
+    if (this.isDismissed) this.dismiss();
   }
 
   /** The sheet has left the screen. True when nobody but the user closed it. */
@@ -62,6 +68,7 @@ export class SheetPresence {
   dismissed() {
     const isUsersDoing = this.phase === 'here' && this.closed();
     this.phase = 'gone';
+    this.isDismissed = false;
     requestAnimationFrame(() => this.follow());
     return isUsersDoing;
   }
@@ -72,7 +79,12 @@ export class SheetPresence {
       this.sheet?.present();
     } else if (!this.isWanted && this.phase === 'here') {
       this.phase = 'leaving';
-      this.sheet?.dismiss();
+      this.dismiss();
     }
+  }
+
+  private dismiss() {
+    this.isDismissed = true;
+    this.sheet?.dismiss();
   }
 }

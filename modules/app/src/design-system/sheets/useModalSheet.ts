@@ -49,7 +49,8 @@ export function useModalSheet<Sheet extends SheetHandle>({
         onAnimate?.(...move);
       },
       onChange(index: number) {
-        if (index === -1 && presence.closed()) onClose?.();
+        if (index !== -1) presence.opened();
+        else if (presence.closed()) onClose?.();
       },
       onDismiss() {
         if (presence.dismissed()) onClose?.();
