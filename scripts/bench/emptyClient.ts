@@ -19,10 +19,17 @@ export function buildEmptyClient(target: Target, outputFile: string) {
     entry,
     [...importedPackages(target)].map((name) => `import '${name}';\n`).join('') + ENTRY,
   );
-  bundle(target, entry, outputFile);
+  bundle(target, entry, outputFile, {
+    EXPO_OVERRIDE_METRO_CONFIG: join(__dirname, 'emptyMetro.config.js'),
+  });
 }
 
-export function bundle(target: Target, entry: string, outputFile: string) {
+export function bundle(
+  target: Target,
+  entry: string,
+  outputFile: string,
+  settings: Record<string, string> = {},
+) {
   mkdirSync(dirname(outputFile), { recursive: true });
   execFileSync(
     process.execPath,
@@ -34,7 +41,7 @@ export function bundle(target: Target, entry: string, outputFile: string) {
     {
       cwd: projectDir,
       stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+      env: { ...process.env, ...settings, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     },
   );
 }
