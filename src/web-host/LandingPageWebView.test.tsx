@@ -53,6 +53,7 @@ it.each([
   ['another site with such a path', 'https://store.test/app/login', ['Main', 'LandingPageWebView']],
 ])('on %s', (_name, address, screens) => {
   open(`${APP_URL}/blog`);
+  act(() => view.report(address, { loading: true }));
   act(() => view.report(address));
   expect(openScreens()).toEqual(screens);
 });

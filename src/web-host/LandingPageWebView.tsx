@@ -48,6 +48,8 @@ function useLandingPage(url: string) {
   const webView = useRef<WebViewHandle>(null);
   const isLoading = useRef(true);
   const canGoBack = useRef(false);
+  /** A load is reported at its start and again at its end, but may lead away only once. */
+  const lastAddress = useRef('');
 
   useEffect(() => clearLandingPageHeader, [clearLandingPageHeader]);
   useBackHandler(
@@ -75,6 +77,8 @@ function useLandingPage(url: string) {
         const header = getWebViewHeader({ url, isLoading: isLoading.current });
         if (header) setLandingPageHeader(header);
         canGoBack.current = report.canGoBack;
+        if (report.url === lastAddress.current) return;
+        lastAddress.current = report.url;
         if (isWebAppPage(report.url)) {
           customNavigate({ route: report.url, isFromLandingPage: true });
         }
