@@ -42,7 +42,7 @@ export function holdings(signal: AbortSignal, onTotals: (totals: Totals) => void
   };
   choose(tab);
 
-  void allContracts().then((list) => {
+  const follow = (list: readonly Contract[]) => {
     const contracts: Contracts = new Map(list.map((contract) => [contract.id, contract]));
     const results = new Map<number, Totals>();
     // Ends the price subscriptions of the rows that are shown; new rows bring new ones.
@@ -71,6 +71,10 @@ export function holdings(signal: AbortSignal, onTotals: (totals: Totals) => void
         fill(orderList, rows.length > 0 ? rows : nothing('No open orders'));
       }
     }, signal);
+  };
+  allContracts().then(follow, () => {
+    fill(positionList, nothing('The positions cannot be shown now.'));
+    fill(orderList, nothing('The orders cannot be shown now.'));
   });
 
   return el(
