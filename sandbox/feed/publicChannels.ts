@@ -4,7 +4,14 @@ import { tickerRecord } from '../records/tickerRecord';
 import { indexSymbol } from '../world/assets';
 import type { Contract } from '../world/contract';
 import { decimalText } from '../world/decimal';
-import { contractBySymbol, markPrice, quotes, rupeePrice, type Trade } from '../world/market';
+import {
+  contractBySymbol,
+  type Market,
+  markPrice,
+  quotes,
+  rupeePrice,
+  type Trade,
+} from '../world/market';
 import type { News } from '../world/news';
 import { orderBook } from '../world/orderBook';
 import type { StatusEvent } from '../world/serviceStatus';
@@ -15,7 +22,7 @@ import { type FeedSocket, hears } from './feedSocket';
 const TOP_CONTRACTS = ['BTCUSD', 'ETHUSD', 'SOLUSD', 'XRPUSD'];
 const FUNDING_HOURS = 8;
 
-/** Channels of contracts: how a symbol names its contract, and what is sent at each price. */
+/** What the channels of contracts send at each price. */
 const PRICE_CHANNELS: Record<string, (world: World, contract: Contract) => object> = {
   mark_price({ market }, contract) {
     const { bid, ask } = quotes(market, contract);
@@ -47,7 +54,7 @@ export function sendCurrent(
   if (channel === 'system_status') socket.send(statusFrame(world, 'snapshot'));
   for (const symbol of symbols) {
     if (channel === 'v2/spot_price') sendSpotPrice(world, socket, symbol);
-    const contract = contractBySymbol(market, symbol.replace(/^MARK:/, ''));
+    const contract = contractOf(market, symbol);
     if (!contract) continue;
     const frame = Object.hasOwn(PRICE_CHANNELS, channel) ? PRICE_CHANNELS[channel] : undefined;
     if (frame) socket.send(frame(world, contract));
@@ -100,7 +107,7 @@ export function announcePublic(world: World, sockets: Iterable<FeedSocket>, news
 function sendPrices(world: World, socket: FeedSocket, asset: string): void {
   for (const [channel, frame] of Object.entries(PRICE_CHANNELS)) {
     for (const symbol of socket.channels.get(channel) ?? []) {
-      const contract = contractBySymbol(world.market, symbol.replace(/^MARK:/, ''));
+      const contract = contractOf(world.market, symbol);
       if (contract?.underlying === asset && contract.state === 'live') {
         socket.send(frame(world, contract));
       }
@@ -111,6 +118,10 @@ function sendPrices(world: World, socket: FeedSocket, asset: string): void {
     if (hears(socket, 'v2/spot_price', symbol)) sendSpotPrice(world, socket, symbol);
   }
 }
+
+/** Mark prices are subscribed as "MARK:BTCUSD". */
+const contractOf = (market: Market, symbol: string) =>
+  contractBySymbol(market, symbol.replace(/^MARK:/, ''));
 
 function sendSpotPrice({ market }: World, socket: FeedSocket, symbol: string): void {
   for (const underlying of market.underlyings.values()) {

@@ -190,6 +190,6 @@ function letIn(world: World, user: User) {
   return sessionRecord(world, user, signIn(world, user));
 }
 
-function checkPurpose({ purpose }: SignInStep, ...allowed: SignInStep['purpose'][]): void {
-  if (!allowed.includes(purpose)) throw new Refusal('invalid_pre_2fa_token');
+function checkPurpose({ purpose }: SignInStep, wanted: SignInStep['purpose']): void {
+  if (purpose !== wanted) throw new Refusal('invalid_pre_2fa_token');
 }

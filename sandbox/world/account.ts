@@ -11,7 +11,7 @@ export interface Position {
   autoTopup: boolean;
 }
 
-export type OrderState = 'open' | 'pending' | 'closed' | 'cancelled';
+type OrderState = 'open' | 'pending' | 'closed' | 'cancelled';
 
 export interface Order {
   id: number;
@@ -97,7 +97,7 @@ export interface TradingAccount {
   topsUpNewPositions: boolean;
 }
 
-export const USUAL_LEVERAGE = 10;
+const USUAL_LEVERAGE = 10;
 
 export function leverageOf(account: TradingAccount, contract: Contract): number {
   return account.leverages.get(contract.id) ?? USUAL_LEVERAGE;

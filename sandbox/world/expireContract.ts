@@ -43,7 +43,7 @@ export function expireDueContracts(world: World): void {
   }
 }
 
-export function listContract(world: World, contract: Contract): void {
+function listContract(world: World, contract: Contract): void {
   world.market.contracts.push(contract);
   fillDay(world.market, contract);
   publish(world, { kind: 'product', event: 'add_product', contract });

@@ -1,5 +1,5 @@
 import { leverageOf, type Order, type Position, type TradingAccount } from './account';
-import { type Contract, isFuture, isOption, opposite, type Side } from './contract';
+import { type Contract, isFuture, isOption, type Side } from './contract';
 import { notional, openingMargin, profit } from './contractValue';
 import { rounded } from './decimal';
 import { type Market, markPrice, quotes, underlyingOf } from './market';
@@ -178,18 +178,6 @@ function netted(buys: RestingOrder[], sells: RestingOrder[]): Piece[] {
 
 export function restingOrders(account: TradingAccount): Order[] {
   return [...account.orders.values()].filter(({ state }) => state === 'open');
-}
-
-/** How many contracts open orders on the other side could take off a position. */
-export function closingOrdersSize(account: TradingAccount, position: Position): number {
-  const closingSide = opposite(position.size > 0 ? 'buy' : 'sell');
-  return sum(
-    restingOrders(account).filter(
-      ({ contract, side, reduceOnly }) =>
-        contract === position.contract && side === closingSide && reduceOnly,
-    ),
-    ({ unfilled }) => unfilled,
-  );
 }
 
 function positionsIn(account: TradingAccount, asset: string): Position[] {

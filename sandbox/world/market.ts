@@ -1,5 +1,5 @@
 import { INR_PER_USD, OPENING_PRICES, type OpeningPrice } from './assets';
-import { type Contract, isOption, type Side } from './contract';
+import { type Contract, isOption } from './contract';
 import { ceilTo, floorTo, rounded, roundTo } from './decimal';
 import { openingContracts } from './listing';
 import { callGreeks, callPrice, type Greeks, impliedVolatility, putPrice } from './optionPricing';
@@ -209,8 +209,6 @@ export function recordTrade(market: Market, contract: Contract, trade: Trade): v
   const trades = market.recentTrades.get(contract.id) ?? [];
   market.recentTrades.set(contract.id, [trade, ...trades].slice(0, REMEMBERED_TRADES));
 }
-
-export const takerSide = (trade: Trade): Side => (trade.buyerRole === 'taker' ? 'buy' : 'sell');
 
 /** Closes the books of every hour that has ended by now. */
 export function rememberHours(market: Market): void {

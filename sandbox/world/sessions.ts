@@ -56,8 +56,8 @@ export function startStep(
   return token;
 }
 
-export function stepOf(world: World, token: string | undefined): SignInStep & { user: User } {
-  const step = token ? world.signInSteps.get(token) : undefined;
+export function stepOf(world: World, token: string): SignInStep & { user: User } {
+  const step = world.signInSteps.get(token);
   const user = step && userById(world, step.userId);
   if (!step || !user) throw new Refusal('invalid_pre_2fa_token');
   return Object.assign(step, { user });

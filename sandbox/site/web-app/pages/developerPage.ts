@@ -1,6 +1,7 @@
 import { isInClient, listenToClient, sendToClient } from '../bridge/clientBridge';
 import { type MessageToClient, messagesToClient } from '../bridge/messagesToClient';
 import { el, fill } from '../dom';
+import { outsideOrigin } from '../outsideOrigin';
 import { footer } from '../parts/footer';
 import type { Page, PageRequest } from '../router';
 import { currentUser } from '../session';
@@ -9,9 +10,8 @@ const NOBODY = { id: 4711, token: 'no-token', email: 'demo@example.com' };
 
 /** Sends every message that the client knows, and shows what the client says. */
 export function developerPage({ signal }: PageRequest): Page {
-  const { protocol, hostname, origin } = location;
-  const outside = `${protocol}//${hostname}:${document.documentElement.dataset.outsidePort}`;
-  const groups = messagesToClient({ own: origin, outside }, currentUser() ?? NOBODY);
+  const outside = outsideOrigin();
+  const groups = messagesToClient({ own: location.origin, outside }, currentUser() ?? NOBODY);
 
   const heard = el('ol', { class: 'heard', testId: 'web-received' });
   const showHeard = () => {

@@ -1,5 +1,6 @@
 import { listenToClient, sendToClient } from '../bridge/clientBridge';
 import { el, write } from '../dom';
+import { outsideOrigin } from '../outsideOrigin';
 import { backHeader } from '../parts/backHeader';
 import { footer } from '../parts/footer';
 import type { Page, PageRequest } from '../router';
@@ -12,8 +13,6 @@ const DOCUMENT_RESULTS: Record<string, string> = {
 
 /** Both checks run in the client: a vendor's page for documents, a vendor's SDK for the selfie. */
 export function identityPage({ query, signal }: PageRequest): Page {
-  const { protocol, hostname } = location;
-  const outside = `${protocol}//${hostname}:${document.documentElement.dataset.outsidePort}`;
   const uid = `u-${currentUser()?.id ?? 0}`;
   const result = el(
     'p',
@@ -38,7 +37,7 @@ export function identityPage({ query, signal }: PageRequest): Page {
         {
           class: 'main',
           testId: 'web-kyc-documents',
-          onclick: () => sendToClient('LAUNCH_IDFY_KYC_WEBVIEW', { url: `${outside}/kyc` }),
+          onclick: () => sendToClient('LAUNCH_IDFY_KYC_WEBVIEW', { url: `${outsideOrigin()}/kyc` }),
         },
         'Check documents',
       ),

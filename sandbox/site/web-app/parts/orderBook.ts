@@ -17,8 +17,10 @@ export function orderBook(
   onPick: (price: string) => void = () => {},
 ) {
   const decimals = decimalsOf(contract.tick_size);
-  const asks = Array.from({ length: LEVELS }, () => levelRow('down', onPick)).reverse();
-  const bids = Array.from({ length: LEVELS }, () => levelRow('up', onPick));
+  const rows = (side: 'up' | 'down') =>
+    Array.from({ length: LEVELS }, () => levelRow(side, onPick));
+  const asks = rows('down');
+  const bids = rows('up');
   const middle = el('output', { class: 'middle', testId: 'web-last-price' });
 
   listen(
@@ -29,14 +31,8 @@ export function orderBook(
       const sell = (frame.sell as Level[]).slice(0, LEVELS);
       const buy = (frame.buy as Level[]).slice(0, LEVELS);
       const largest = Math.max(...[...sell, ...buy].map(({ size }) => size));
-      asks.reverse();
-      asks.forEach((row, index) => {
-        row.show(sell[index], largest, decimals);
-      });
-      asks.reverse();
-      bids.forEach((row, index) => {
-        row.show(buy[index], largest, decimals);
-      });
+      for (const [place, row] of asks.entries()) row.show(sell[place], largest, decimals);
+      for (const [place, row] of bids.entries()) row.show(buy[place], largest, decimals);
     },
     signal,
   );
@@ -45,7 +41,7 @@ export function orderBook(
     'div',
     { class: 'book', 'aria-label': 'Order book' },
     el('div', { class: 'caption' }, el('span', {}, 'Price'), el('span', {}, unit(contract))),
-    asks.map(({ element }) => element),
+    asks.map(({ element }) => element).reverse(),
     middle,
     bids.map(({ element }) => element),
   );
