@@ -1,7 +1,6 @@
 import { queryClient } from '@app/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
 import { loginArrived } from '@app/api/session/loginTurn';
-import { useUserStore } from '@app/api/session/userStore';
 import { handleUserDataUpdate, resetUserData } from '@app/api/session/useUserDetails';
 import { SENTRY_EVENTS } from '@app/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@app/config/environment/environment';
@@ -76,7 +75,6 @@ export async function takeOverLogin(
   await storeLocalData(STORAGE_KEYS.AUTH_TOKEN, token);
   if (!isCurrent()) return;
 
-  useUserStore.getState().setUserDetails(user);
   setSentryUser(userId, user.email);
   handleUserDataUpdate(user);
   showLogin(navigateToHome, host);

@@ -1,6 +1,5 @@
 import { loginEnded } from '@app/api/session/loginTurn';
 import { removeLogoutQueries } from '@app/api/session/removeLogoutQueries';
-import { useUserStore } from '@app/api/session/userStore';
 import { resetUserData } from '@app/api/session/useUserDetails';
 import { oAuthLogout } from '@app/auth/useOAuth';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
@@ -23,7 +22,6 @@ export async function applyLogout({ done }: PageHost) {
   resetUserData();
   removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
   removeLogoutQueries();
-  useUserStore.getState().resetUserDetails();
   for (const key of [SHELL_KEYS.USER_ID, SHELL_KEYS.AUTH_TOKEN, STORAGE_KEYS.AUTH_TOKEN_EXPIRY]) {
     void removeLocalData(key);
   }
