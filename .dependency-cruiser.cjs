@@ -58,7 +58,7 @@ module.exports = {
       from: { path: '^(src|modules)/', pathNot: '\\.test\\.tsx?$' },
       to: {
         path: [
-          'node_modules/(react-native-(appsflyer|blob-util|device-info|hyperkyc-sdk|in-app-review|mmkv|moengage|permissions|share|webview)|expo-(constants|secure-store|splash-screen)|mixpanel-react-native)/',
+          'node_modules/(react-native-(appsflyer|blob-util|hyperkyc-sdk|in-app-review|keyboard-controller|mmkv|moengage|otp-verify|permissions|share|webview)|expo-(constants|navigation-bar|secure-store|splash-screen)|mixpanel-react-native)/',
           'node_modules/@(notifee|react-native-async-storage|react-native-community|react-native-firebase|react-native-google-signin|sentry)/',
         ],
       },
