@@ -3,6 +3,7 @@ import { useEnvironment } from '../environment/EnvironmentProvider';
 import type { ApiError } from '../http/ApiError';
 import { useHttpClient } from '../http/HttpClientProvider';
 import type { HttpClient } from '../http/httpClient';
+import { useOverduePoll } from './useOverduePoll';
 
 interface ApiQuery<Data, View>
   extends Omit<UseQueryOptions<Data, ApiError, View>, 'queryFn' | 'enabled'> {
@@ -23,9 +24,11 @@ export function useApiQuery<Data, View = Data>({
   const http = useHttpClient();
   const { isAuthenticated } = useEnvironment();
 
-  return useQuery({
+  const query = useQuery({
     ...options,
     enabled: enabled && (isAuthenticated || !needsLogin),
     queryFn: async (context) => (await request(http, context)).data,
   });
+  useOverduePoll(options.queryKey, options.refetchInterval);
+  return query;
 }

@@ -125,11 +125,14 @@ it('refreshes every ten seconds while in front, and keeps its rows when that fai
   expect(server.requests).toHaveLength(2);
   expect(names()).toEqual([]);
 
+  // The prices on show are old by now.
+  server.answer('GET /v2/market/futures', () => new Response(null, { status: 500 }));
   act(() => container.navigate('Home'));
   expect(names()).toHaveLength(3);
-  server.answer('GET /v2/market/futures', () => new Response(null, { status: 500 }));
-  await wait(10_000);
+  await wait(100);
   expect(server.requests).toHaveLength(3);
+  await wait(10_000);
+  expect(server.requests).toHaveLength(4);
   expect(names()).toHaveLength(3);
 });
 
