@@ -34,14 +34,14 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
 
   /** Reaches one point up, where rows would shine through a gap between fractions of points. */
   sectionListHeader: { backgroundColor: main.bg.surfaceAlt, marginTop: -1, paddingTop: 1 },
-  listHeader: { borderBottomColor: divider.primary, borderBottomWidth: borderWidth.b1 },
+  listHeader: {
+    borderBottomColor: divider.primary,
+    borderBottomWidth: borderWidth.b1,
+    flexDirection: 'row',
+  },
   columnNames: { paddingVertical: sizes.xs2 },
   /** On a level with the names of the tabs. */
-  searchIcon: {
-    position: 'absolute',
-    right: sizes.sm2,
-    top: gutters.sm1VPadding.paddingVertical - 4,
-  },
+  searchIcon: { marginRight: sizes.sm2, marginTop: gutters.sm1VPadding.paddingVertical - 4 },
   homeMarketsContainer: { alignItems: 'center', backgroundColor: main.bg.surfaceAlt },
   seeAllContainer: {
     ...gutters.sm1VPadding,
