@@ -12,18 +12,30 @@ interface Purpose extends RecaptchaPurpose {
   report?: Record<string, unknown>;
 }
 
+/** How to end the call that each check is working for. */
+const currentCalls = new WeakMap<RecaptchaRef, () => void>();
+
 /**
  * A token for one request: each is good for one check only. Ask for it after the form was found
- * valid. Without a token the user has been told why, and nothing must be sent.
+ * valid. Without a token nothing must be sent: the user has been told why, or has gone on to something
+ * else that needs one, which a check gives to its latest call alone.
  */
 export function useFreshRecaptchaToken(recaptchaRef: RecaptchaRef) {
   const { handleRecaptchaError } = useRecaptcha();
 
   return useCallback(
     async function getFreshRecaptchaToken({ report, ...purpose }: Purpose) {
+      currentCalls.get(recaptchaRef)?.();
+      let isReplaced = false;
+      const replacement = new Promise<undefined>((resolve) => {
+        currentCalls.set(recaptchaRef, () => {
+          isReplaced = true;
+          resolve(undefined);
+        });
+      });
       try {
-        const token = await recaptchaRef.current?.getToken();
-        if (token) return token;
+        const token = await Promise.race([recaptchaRef.current?.getToken(), replacement]);
+        if (token || isReplaced) return token;
         throw { type: 'recaptcha-error', status: 'token empty' } satisfies RecaptchaFailure;
       } catch (failure) {
         handleRecaptchaError(failure, purpose);
