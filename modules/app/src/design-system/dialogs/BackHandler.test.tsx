@@ -1,6 +1,7 @@
 import { appControl } from '@platform/app-control';
 import { backButton } from '@platform/back-button';
-import { NavigationContainer } from '@react-navigation/native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler } from './BackHandler';
 
@@ -49,4 +50,21 @@ it('asks before the client closes', () => {
   fireEvent.press(screen.getByTestId('exit-app-popup-yes/button'));
   expect(question()).toBeNull();
   expect(exit).toHaveBeenCalledTimes(1);
+});
+
+it('takes the question back when another screen comes to the front', () => {
+  const container = createNavigationContainerRef<Record<string, undefined>>();
+  const Tabs = createBottomTabNavigator();
+  render(
+    <NavigationContainer ref={container}>
+      <Tabs.Navigator>
+        <Tabs.Screen name="Home">{() => <BackHandler />}</Tabs.Screen>
+        <Tabs.Screen name="Trade">{() => null}</Tabs.Screen>
+      </Tabs.Navigator>
+    </NavigationContainer>,
+  );
+  pressBack();
+  expect(question()).not.toBeNull();
+  act(() => container.navigate('Trade'));
+  expect(question()).toBeNull();
 });

@@ -16,15 +16,18 @@ export const BackHandler = (props: BackHandlerProps) =>
 function AndroidBackHandler({ callback }: BackHandlerProps) {
   const [showExitAppPopup, setShowExitAppPopup] = useState(false);
   useFocusEffect(
-    useCallback(
-      () =>
-        backButton.subscribe(() => {
-          if (callback) callback();
-          else setShowExitAppPopup(true);
-          return true;
-        }),
-      [callback],
-    ),
+    useCallback(() => {
+      const unsubscribe = backButton.subscribe(() => {
+        if (callback) callback();
+        else setShowExitAppPopup(true);
+        return true;
+      });
+      return () => {
+        unsubscribe();
+        // The screen stays mounted, and its question would lie over the next one.
+        setShowExitAppPopup(false);
+      };
+    }, [callback]),
   );
   return (
     <ExitAppPopup showExitAppPopup={showExitAppPopup} setShowExitAppPopup={setShowExitAppPopup} />
