@@ -28,7 +28,9 @@ const open = (callback?: () => unknown) =>
     </NavigationContainer>,
   );
 
-const question = () => screen.queryByText('Are you sure you want to exit the app?');
+/** Sheets lie over all screens, so a hidden screen still shows its question. */
+const question = () =>
+  screen.queryByText('Are you sure you want to exit the app?', { includeHiddenElements: true });
 
 it('gives the press to the screen’s own action, whatever that returns', () => {
   const goBack = jest.fn(() => false);
