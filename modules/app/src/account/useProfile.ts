@@ -1,16 +1,8 @@
 import { useUserStore } from '@app/api/session/userStore';
 import { useCombinedProfileSelector } from '@app/bindings/dataSelectors';
 import { LoggedUserType } from '@app/config/constants/compliance';
-import { MixPanelEventNames } from '@app/config/constants/eventNames';
-import { MAIN_STACK } from '@app/config/names/routeNames';
 import type { SessionUser } from '@app/config/names/sessionUser';
-import { trackEventOfUser } from '@app/config/reporting/analytics';
-import { routes } from '@app/config/web-app/routes';
-import { appControl } from '@platform/app-control';
-import { useAppNavigation } from '@shell/navigation/useAppNavigation';
-import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
-import { useMemo } from 'react';
-import { clearLocalStorage } from './clearLocalStorage';
+import { useAccountActions } from './useAccountActions';
 
 /** Who is logged in, and what the buttons around the account do. */
 export function useProfile() {
@@ -48,33 +40,3 @@ function loggedUserTypeOf(login: SessionUser): LoggedUserType {
 }
 
 const hasEntries = (list: unknown) => Array.isArray(list) && list.length > 0;
-
-/** The functions stay the same as long as the calling screen does. */
-function useAccountActions() {
-  const { navigate } = useAppNavigation();
-  const { customNavigate } = useCustomNavigation();
-
-  return useMemo(() => {
-    const toScreen = (screen: string, eventName?: string) => () => {
-      if (eventName) trackEventOfUser(eventName);
-      navigate(screen);
-    };
-    const toPage = (route: string, eventName: string) => () => {
-      trackEventOfUser(eventName);
-      customNavigate({ route });
-    };
-    return {
-      navigateToAccount: toScreen(MAIN_STACK.ACCOUNT, MixPanelEventNames.ACCOUNT_ICON_CLICKED),
-      navigateToWallet: toPage(routes.account.balances, MixPanelEventNames.WALLET_CLICKED),
-      navigateToNotifications: toPage(routes.bell_alerts, MixPanelEventNames.BELL_ALERTS_CLICKED),
-      goToProfileScreen: toScreen(MAIN_STACK.PROFILE, MixPanelEventNames.PROFILE_CLICKED),
-      navigateToLogin: toScreen(MAIN_STACK.LOGIN),
-      navigateToSignup: toScreen(MAIN_STACK.SIGN_UP),
-      navigateToQRLogin: toScreen(MAIN_STACK.LOGIN_VIA_QR),
-      goToDeleteAccountScreen: toScreen(MAIN_STACK.ACCOUNT_DELETE),
-      goToNetworkLoggerScreen: toScreen(MAIN_STACK.NETWORK_REQUESTS),
-      clearLocalStorage,
-      handleRestart: appControl.restart,
-    };
-  }, [navigate, customNavigate]);
-}

@@ -1,4 +1,4 @@
-import { useProfile } from '@app/account/useProfile';
+import { useAccountActions } from '@app/account/useAccountActions';
 import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { VantuIndiaIcon } from '@app/config/brand/VantuIndiaIcon';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
@@ -12,7 +12,7 @@ import { homeStyles } from '../homeStyles';
 /** Lets visitors log in or sign up. */
 export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
   const { t } = useTranslation();
-  const { navigateToLogin, navigateToSignup } = useProfile();
+  const { navigateToLogin, navigateToSignup } = useAccountActions();
   const trackLogin = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_HEADER);
   const trackSignup = useTrackMixPanelEvent(MixPanelEventNames.SIGNUP_HEADER);
 

@@ -1,4 +1,4 @@
-import { useProfile } from '@app/account/useProfile';
+import { useAccountActions } from '@app/account/useAccountActions';
 import { SCREEN_WIDTH } from '@app/config/layout/platformValues';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import { Tooltip } from '@app/design-system/dialogs/Tooltip';
@@ -11,8 +11,9 @@ import { QrScanTwoLineIcon } from './QrScanTwoLineIcon';
 import { useQrLoginHint } from './useQrLoginHint';
 
 export function QrLoginButton() {
+  const { t } = useTranslation();
   const { brand } = useUnistyles().theme.colors;
-  const { navigateToQRLogin } = useProfile();
+  const { navigateToQRLogin } = useAccountActions();
   const { isShown, close } = useQrLoginHint();
   return (
     <Tooltip
@@ -25,7 +26,12 @@ export function QrLoginButton() {
       contentStyle={styles.content}
       arrowColor={brand.bg.primary}
     >
-      <IconButton icon={<QrScanTwoLineIcon />} onPress={navigateToQRLogin} testID="qr-login" />
+      <IconButton
+        accessibilityLabel={t('homeAndAccount:scanToLogin')}
+        icon={<QrScanTwoLineIcon />}
+        onPress={navigateToQRLogin}
+        testID="qr-login"
+      />
     </Tooltip>
   );
 }
@@ -39,6 +45,7 @@ function Hint({ onClose }: { onClose: () => void }) {
         {t('homeAndAccount:scanToLogin')}
       </SmR>
       <IconButton
+        accessibilityLabel={t('common:close')}
         icon={<CancelCircledIcon bgColor={brand.bg.primary} color={main.text.onBg} />}
         onPress={onClose}
         style={styles.close}

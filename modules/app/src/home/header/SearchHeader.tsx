@@ -1,9 +1,10 @@
-import { useProfile } from '@app/account/useProfile';
+import { useAccountActions } from '@app/account/useAccountActions';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import { SearchBox } from '@app/design-system/header/SearchBox';
 import { NotificationBellActive } from '@app/design-system/icons/NotificationBellActive';
 import { NotificationThreeLineIcon } from '@app/design-system/icons/NotificationThreeLineIcon';
 import { Flex } from '@app/design-system/layout/Flex';
+import { useTranslation } from 'react-i18next';
 import { AccountCircleLineIcon } from './AccountCircleLineIcon';
 import { QrLoginButton } from './QrLoginButton';
 import { useAlertsOfUser } from './useAlertsOfUser';
@@ -19,25 +20,38 @@ export const SearchHeader = ({ isHomeScreen = false }: { isHomeScreen?: boolean 
 SearchHeader.displayName = 'SearchHeader';
 
 function AccountButton() {
-  const { navigateToAccount } = useProfile();
+  const { t } = useTranslation();
+  const { navigateToAccount } = useAccountActions();
   return (
-    <IconButton icon={<AccountCircleLineIcon />} onPress={navigateToAccount} testID="my-account" />
+    <IconButton
+      accessibilityLabel={t('homeAndAccount:myAccount')}
+      icon={<AccountCircleLineIcon />}
+      onPress={navigateToAccount}
+      testID="my-account"
+    />
   );
 }
 
 function HomeButtons() {
-  const { navigateToWallet } = useProfile();
+  const { t } = useTranslation();
+  const { navigateToWallet } = useAccountActions();
   return (
     <Flex alignItems="center" flexGap="sm1">
       <QrLoginButton />
-      <IconButton icon={<WalletThreeLineIcon />} onPress={navigateToWallet} testID="wallet" />
+      <IconButton
+        accessibilityLabel={t('common:wallet')}
+        icon={<WalletThreeLineIcon />}
+        onPress={navigateToWallet}
+        testID="wallet"
+      />
       <BellButton />
     </Flex>
   );
 }
 
 function BellButton() {
-  const { navigateToNotifications } = useProfile();
+  const { t } = useTranslation();
+  const { navigateToNotifications } = useAccountActions();
   const { isNewBellAlerts, markAlertsAsRead } = useAlertsOfUser();
 
   function openAlerts() {
@@ -47,6 +61,7 @@ function BellButton() {
 
   return (
     <IconButton
+      accessibilityLabel={t('common:notifications')}
       icon={isNewBellAlerts ? <NotificationBellActive /> : <NotificationThreeLineIcon />}
       onPress={openAlerts}
       testID="notifications"
