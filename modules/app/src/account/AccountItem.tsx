@@ -82,6 +82,8 @@ export const AccountItem = memo(function AccountItem({
   const [isFirstChecked, flipFirst] = useCheckMark(firstChecked);
   const [isSecondChecked, flipSecond] = useCheckMark(secondChecked);
 
+  const role = showCheckBox ? 'checkbox' : 'button';
+
   function handleFirstPress() {
     if (disabled) return;
     const write = onPress?.(id);
@@ -102,6 +104,10 @@ export const AccountItem = memo(function AccountItem({
 
   return (
     <Pressable
+      // As one element it would hide its two boxes from screen readers.
+      accessible={!showTwoCheckBox}
+      accessibilityRole={showTwoCheckBox ? undefined : role}
+      aria-checked={showCheckBox ? isFirstChecked : undefined}
       disabled={showTwoCheckBox}
       onPress={handleFirstPress}
       style={[
@@ -182,7 +188,6 @@ function CheckBox({ isChecked, onPress, testID }: CheckBoxProps) {
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
       aria-checked={isChecked}
       hitSlop={10}
       onPress={onPress}

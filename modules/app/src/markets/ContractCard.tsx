@@ -1,3 +1,4 @@
+import { tFunc } from '@app/config/texts/i18n';
 import { TradingStatusType } from '@app/config/web-app/tradingLabels';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import { PressableForSwipe } from '@app/design-system/carousel/PressableForSwipe';
@@ -68,6 +69,7 @@ export const ContractCard = memo(function ContractCard({
 
   return (
     <PressableForSwipe
+      accessibilityRole="link"
       onPress={handleCardPress}
       touchOpacity
       style={marketsStyles.contractCard(variant)}
@@ -139,6 +141,7 @@ function FavoriteStar({ isFavorite, disabled, onPress }: FavoriteStarProps) {
 
   return (
     <IconButton
+      accessibilityLabel={tFunc('markets:tabs.watchList')}
       icon={
         <FavoriteIcon
           size="sm"

@@ -4,6 +4,7 @@ import { MAIN_STACK } from '@app/config/names/routeNames';
 import { IconButton } from '@app/design-system/buttons/IconButton';
 import type { IconProps } from '@app/design-system/icons/drawing/iconProps';
 import { useAppNavigation } from '@shell/navigation/useAppNavigation';
+import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SearchIcon } from './SearchIcon';
 
@@ -21,6 +22,7 @@ export function SearchNavigationBtn({
   iconStyle,
   style,
 }: SearchNavigationBtnProps) {
+  const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const track = useTrackMixPanelEvent(MixPanelEventNames.SEARCH_INITIATED);
 
@@ -31,6 +33,7 @@ export function SearchNavigationBtn({
 
   return (
     <IconButton
+      accessibilityLabel={t('common:search')}
       icon={<SearchIcon color={iconColor} style={iconStyle} />}
       onPress={handleSearchPress}
       hitSlop={10}

@@ -21,6 +21,7 @@ export function ProfileCard() {
   const iconColor = useUnistyles().theme.colors.main.text.tertiary;
   return (
     <Pressable
+      accessibilityRole="link"
       onPress={goToProfileScreen}
       style={[styles.card, gutters.sm2Padding]}
       {...testProps('profile-card')}

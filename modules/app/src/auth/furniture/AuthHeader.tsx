@@ -44,7 +44,13 @@ export function AuthHeader({ type }: AuthHeaderProps) {
 
   return (
     <View accessibilityRole="header" style={styles.header}>
-      <Pressable onPress={popToTop} style={styles.logoArea} {...testProps('auth-header-logo')}>
+      <Pressable
+        accessibilityLabel={t('common:tabs.home')}
+        accessibilityRole="button"
+        onPress={popToTop}
+        style={styles.logoArea}
+        {...testProps('auth-header-logo')}
+      >
         <Image
           resizeMode="stretch"
           source={isDark ? images.VedadAvedizizUzozeLogoDark : images.VedadAvedizizUzozeLogoLight}
@@ -69,6 +75,7 @@ export function AuthHeader({ type }: AuthHeaderProps) {
         />
       )}
       <IconButton
+        accessibilityLabel={t('common:close')}
         icon={<CloseIcon size="sm" />}
         hitSlop={10}
         onPress={close}

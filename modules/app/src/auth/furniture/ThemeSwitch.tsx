@@ -17,12 +17,13 @@ export function ThemeSwitch() {
 
   return (
     <View style={styles.row}>
-      <Pressable onPress={toggle} {...testProps('appearance')}>
+      <Pressable accessibilityRole="button" onPress={toggle} {...testProps('appearance')}>
         <BsR color="main.text.secondary">
           {`${t('common:appearance')}: ${t(isDark ? 'common:dark' : 'common:light')}`}
         </BsR>
       </Pressable>
       <ToggleIconButton
+        accessibilityLabel={t('common:appearance')}
         iconDefault={<SwitchLeftIcon />}
         iconToggled={<SwitchRightIcon />}
         isToggled={theme === ColorScheme.IND_LIGHT}

@@ -18,6 +18,7 @@ export function DidYouMean({ address, onPress }: DidYouMeanProps) {
         {t('authentication:didYouMean')}
       </LegacyText>
       <Pressable
+        accessibilityRole="button"
         hitSlop={10}
         onPress={onPress}
         style={styles.address}

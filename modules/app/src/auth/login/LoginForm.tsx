@@ -209,6 +209,7 @@ function PasswordField({
       <TextInputMaterial
         accessoryRight={
           <ToggleIconButton
+            accessibilityLabel={t(isShown ? 'common:hide' : 'common:show')}
             hide={!password}
             hitSlop={ICON_SLOP}
             iconDefault={<EyeSlashedIcon />}

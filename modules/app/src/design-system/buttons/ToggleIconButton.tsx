@@ -2,7 +2,8 @@ import { devInvariantError } from '@app/config/layout/developmentHooks';
 import type { ReactElement } from 'react';
 import { IconButton, type IconButtonProps } from './IconButton';
 
-export interface ToggleIconButtonProps extends Pick<IconButtonProps, 'hitSlop' | 'testID'> {
+export interface ToggleIconButtonProps
+  extends Pick<IconButtonProps, 'accessibilityLabel' | 'hitSlop' | 'testID'> {
   iconDefault: ReactElement;
   iconToggled: ReactElement;
   isToggled?: boolean;
@@ -22,12 +23,14 @@ export function ToggleIconButton({
   iconToggledStyle,
   hide = false,
   hitSlop = 3,
+  accessibilityLabel,
   testID,
 }: ToggleIconButtonProps) {
   devInvariantError(testID, 'ToggleIconButton', 'ToggleIconButton is missing a testID');
   if (hide) return null;
   return (
     <IconButton
+      accessibilityLabel={accessibilityLabel}
       hitSlop={hitSlop}
       icon={isToggled ? iconToggled : iconDefault}
       onPress={onToggle}

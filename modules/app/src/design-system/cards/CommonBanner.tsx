@@ -1,3 +1,4 @@
+import { tFunc } from '@app/config/texts/i18n';
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { IconButton } from '../buttons/IconButton';
@@ -45,6 +46,7 @@ export function CommonBanner({
     >
       <View style={commonBannerStyles.contentIcon}>{leftIcon}</View>
       <Pressable
+        accessibilityRole={onBannerPress && 'button'}
         onPress={() => onBannerPress?.()}
         style={commonBannerStyles.bannerPressable}
         testID="common-banner-press"
@@ -56,6 +58,7 @@ export function CommonBanner({
       </Pressable>
       {rightIcon && (
         <IconButton
+          accessibilityLabel={tFunc('common:close')}
           icon={rightIcon}
           onPress={() => handleClose?.()}
           testID="close-trading-privileges-banner"

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
+  type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -13,7 +14,7 @@ const MAX_DRIFT = 2;
 
 type PressHandler = (event: GestureResponderEvent) => void;
 
-interface PressableForSwipeProps {
+interface PressableForSwipeProps extends Pick<PressableProps, 'accessibilityRole'> {
   onPress?: PressHandler;
   onPressIn?: PressHandler;
   onPressOut?: PressHandler;
@@ -28,6 +29,7 @@ interface PressableForSwipeProps {
 
 /** For rows and cells of lists that are swiped sideways. */
 export function PressableForSwipe({
+  accessibilityRole,
   onPress,
   onPressIn,
   onPressOut,
@@ -40,6 +42,7 @@ export function PressableForSwipe({
   const start = useRef<GestureResponderEvent['nativeEvent']>(null);
   return (
     <Pressable
+      accessibilityRole={accessibilityRole}
       onPress={(event) => {
         const { pageX, pageY } = event.nativeEvent;
         const isPress =

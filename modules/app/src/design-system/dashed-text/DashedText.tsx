@@ -41,6 +41,7 @@ export function DashedText({
   const dashColor = dashLineProps?.dashColor;
   return (
     <Pressable
+      accessibilityRole={disabled ? undefined : 'button'}
       disabled={disabled}
       onPress={(event) => onPress?.(event)}
       style={({ pressed }) => [

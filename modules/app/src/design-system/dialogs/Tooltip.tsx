@@ -141,6 +141,7 @@ const Surroundings = ({ hole, onPress }: { hole: Box; onPress?: () => void }) =>
       accessible={false}
       onPress={onPress}
       style={[styles.surroundings, area]}
+      tabIndex={-1}
     />
   ));
 

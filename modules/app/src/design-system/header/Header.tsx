@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { IconButton } from '../buttons/IconButton';
@@ -16,16 +17,13 @@ interface HeaderCloseIconProps {
 }
 
 function HeaderCloseIcon({ handleCancel, cancelIconType }: HeaderCloseIconProps) {
+  const { t } = useTranslation();
   const color = useUnistyles().theme.colors.main.text.primary;
+  const isArrow = cancelIconType === 'arrow';
   return (
     <IconButton
-      icon={
-        cancelIconType === 'arrow' ? (
-          <ArrowBackNewIcon color={color} />
-        ) : (
-          <CloseIcon color={color} size="sm" />
-        )
-      }
+      accessibilityLabel={t(isArrow ? 'common:goBack' : 'common:close')}
+      icon={isArrow ? <ArrowBackNewIcon color={color} /> : <CloseIcon color={color} size="sm" />}
       onPress={() => handleCancel?.()}
       testID="header-cancel-btn"
     />

@@ -1,6 +1,7 @@
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@app/config/reporting/analytics';
+import { tFunc } from '@app/config/texts/i18n';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
@@ -45,6 +46,8 @@ export const SearchBox = memo(function SearchBox({
     >
       <FalsyFC component={accessoryLeft} />
       <Pressable
+        accessibilityLabel={tFunc('common:search')}
+        accessibilityRole="button"
         onPress={openSearch}
         style={commonStyles.autoWidthAdjust}
         {...testProps('search-box/button')}

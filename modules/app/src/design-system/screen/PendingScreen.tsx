@@ -14,6 +14,7 @@ export function PendingScreen() {
     <View style={styles.screen}>
       <H2SB {...testProps('pending-screen')}>{name}</H2SB>
       <Pressable
+        accessibilityRole="button"
         {...testProps('pending-screen-back')}
         style={styles.button}
         onPress={() => navigation.canGoBack() && navigation.goBack()}

@@ -42,6 +42,7 @@ export function TabButton({
 }: TabButtonProps) {
   return (
     <Pressable
+      accessibilityRole="tab"
       aria-selected={Boolean(active)}
       style={[
         styles.tab,

@@ -1,4 +1,5 @@
 import { SCREEN_HEIGHT } from '@app/config/layout/platformValues';
+import { tFunc } from '@app/config/texts/i18n';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { backButton } from '@platform/back-button';
 import { useFocusEffect } from '@react-navigation/native';
@@ -132,6 +133,7 @@ function SheetHeader({
           accessoryHeaderRight
         ) : (
           <IconButton
+            accessibilityLabel={tFunc('common:close')}
             testID="dismiss-bottom-sheet"
             icon={<CloseIcon size="sm" fill={theme.legacy.colors.textPrimary} />}
             hitSlop={10}

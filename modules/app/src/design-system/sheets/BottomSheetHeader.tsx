@@ -1,3 +1,4 @@
+import { tFunc } from '@app/config/texts/i18n';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -44,6 +45,7 @@ export function BottomSheetHeader({
       )}
       {onClose && (
         <IconButton
+          accessibilityLabel={tFunc('common:close')}
           testID="close-button"
           icon={<CloseIcon size="sm" />}
           hitSlop={5}

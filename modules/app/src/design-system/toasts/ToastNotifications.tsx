@@ -1,6 +1,7 @@
 import { NOTIFICATION_TYPE, type NotificationType } from '@app/config/environment/appConstants';
 import { SCREEN_WIDTH } from '@app/config/layout/platformValues';
 import { scaleSize } from '@app/config/layout/scaleSize';
+import { tFunc } from '@app/config/texts/i18n';
 import { isValidElement, type ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -95,7 +96,12 @@ function DismissButton({ onPress }: { onPress: () => void }) {
   return (
     <GestureDetector gesture={tap}>
       <View style={styles.dismiss}>
-        <IconButton testID="dismiss-toast" icon={<CancelCircledIcon />} onPress={onPress} />
+        <IconButton
+          accessibilityLabel={tFunc('common:close')}
+          testID="dismiss-toast"
+          icon={<CancelCircledIcon />}
+          onPress={onPress}
+        />
       </View>
     </GestureDetector>
   );

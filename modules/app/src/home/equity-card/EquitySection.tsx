@@ -9,6 +9,7 @@ import { EyeIcon } from '@app/design-system/icons/EyeIcon';
 import { EyeSlashedIcon } from '@app/design-system/icons/EyeSlashedIcon';
 import { H1SB, SmR } from '@app/design-system/text/Text';
 import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -26,6 +27,7 @@ export const EquitySection = memo(function EquitySection({
   usdEquity,
   isDataAvailable,
 }: EquitySectionProps) {
+  const { t } = useTranslation();
   const [isRevealed, setIsRevealed] = useLocalStorage(STORAGE_KEYS.BALANCE_DETAILS, false);
 
   function toggle() {
@@ -54,6 +56,7 @@ export const EquitySection = memo(function EquitySection({
         </SmR>
       </View>
       <ToggleIconButton
+        accessibilityLabel={t(isRevealed ? 'common:hide' : 'common:show')}
         hitSlop={12}
         iconDefault={<EyeSlashedIcon />}
         iconToggled={<EyeIcon />}

@@ -40,9 +40,11 @@ export const HeaderSection = memo(function HeaderSection({
 });
 
 function RefreshButton({ isRefreshing, onPress }: { isRefreshing: boolean; onPress(): void }) {
+  const { t } = useTranslation();
   const color = useUnistyles().theme.colors.main.text.secondary;
   return (
     <IconButton
+      accessibilityLabel={t('common:refresh')}
       disabled={isRefreshing}
       icon={
         isRefreshing ? (
