@@ -1,8 +1,6 @@
-const { loadBuildSettings } = require('./scripts/buildSettings.cjs');
+const { loadTestSettings } = require('./scripts/buildSettings.cjs');
 
-// The sample holds the project's real analytics token: tests must never reach that service.
-process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
-loadBuildSettings({ sample: true });
+loadTestSettings();
 
 module.exports = {
   preset: 'jest-expo',

@@ -2,16 +2,21 @@ const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
 const projectDir = join(__dirname, '..');
+const own = join(projectDir, '.env');
+const sample = join(projectDir, '.env.sample');
 
 /**
  * Puts the build settings into the process environment, where the bundler picks them up.
  * What the environment already holds wins over the file. Without an own `.env` the sample serves.
  */
-function loadBuildSettings({ sample = false } = {}) {
-  const own = join(projectDir, '.env');
-  const file = !sample && existsSync(own) ? own : join(projectDir, '.env.sample');
-  process.loadEnvFile(file);
-  return file;
+function loadBuildSettings() {
+  process.loadEnvFile(existsSync(own) ? own : sample);
 }
 
-module.exports = { loadBuildSettings };
+/** The same on every machine. Tests must never reach the analytics project that the sample names. */
+function loadTestSettings() {
+  process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
+  process.loadEnvFile(sample);
+}
+
+module.exports = { loadBuildSettings, loadTestSettings };

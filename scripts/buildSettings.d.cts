@@ -1,1 +1,2 @@
-export function loadBuildSettings(options?: { sample?: boolean }): string;
+export function loadBuildSettings(): void;
+export function loadTestSettings(): void;

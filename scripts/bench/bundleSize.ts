@@ -1,6 +1,7 @@
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildEmptyClient, bundle, projectDir } from './emptyClient';
+import { projectDir } from '../setup/projectDir.mjs';
+import { buildEmptyClient, bundle } from './emptyClient';
 
 export const name = 'size of the Android bundle, against an empty client';
 export const goal = 2;

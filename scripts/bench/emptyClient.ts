@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { projectDir } from '../setup/projectDir.mjs';
 
-export const projectDir = join(__dirname, '..', '..');
 const ROOMS = ['src', 'modules/app/src', 'platform'];
 const NOT_IN_A_RELEASE = /\.test\.|\.d\.ts$|\/(testing|gallery)\//;
 

@@ -1,7 +1,7 @@
 import './browserModules';
 // The browser's storage; first, because the client reads it as it loads.
 import '../jest/environment';
-import { loadBuildSettings } from '../buildSettings.cjs';
+import { loadTestSettings } from '../buildSettings.cjs';
 
 interface Measure {
   name: string;
@@ -23,9 +23,7 @@ const MEASURES: readonly (() => Promise<Measure>)[] = [
 
 async function main() {
   process.env.NODE_ENV = 'production';
-  // The sample holds the project's real analytics token: measures must never reach that service.
-  process.env.EXPO_PUBLIC_MIXPANEL_TOKEN = '';
-  loadBuildSettings({ sample: true });
+  loadTestSettings();
   const lines: string[] = [];
   for (const load of MEASURES) {
     const { name, goal, run } = await load();

@@ -4,7 +4,8 @@ import { type Browser, chromium } from 'playwright-core';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { findChromium } from '../setup/chromium.mjs';
 import { browserClientDir, exportBrowserClient } from '../setup/exportClient.mjs';
-import { buildEmptyClient, projectDir } from './emptyClient';
+import { projectDir } from '../setup/projectDir.mjs';
+import { buildEmptyClient } from './emptyClient';
 import { median } from './timing';
 
 export const name = 'from opening the page to a usable Home, against an empty client';
