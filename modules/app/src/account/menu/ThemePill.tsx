@@ -1,12 +1,12 @@
 import { gutters } from '@app/design-system/layout/gutters';
 import { XSmSB } from '@app/design-system/text/Text';
+import { useThemeToggle } from '@app/design-system/theme/useThemeToggle';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { accountStyles } from '../accountStyles';
 import { MoonFillIcon } from '../icons/MoonFillIcon';
 import { SunFillIcon } from '../icons/SunFillIcon';
-import { useThemeToggle } from './useThemeToggle';
 
 /** Tells which theme is chosen. The row around it switches. */
 export function ThemePill() {

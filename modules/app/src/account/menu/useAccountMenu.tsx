@@ -11,13 +11,13 @@ import { RecordCircleLineIcon } from '@app/design-system/icons/RecordCircleLineI
 import { ShareLineIcon } from '@app/design-system/icons/ShareLineIcon';
 import { ShieldCheckLineIcon } from '@app/design-system/icons/ShieldCheckLineIcon';
 import { UserStarLineIcon } from '@app/design-system/icons/UserStarLineIcon';
+import { useThemeToggle } from '@app/design-system/theme/useThemeToggle';
 import { useTranslation } from 'react-i18next';
 import type { AccountItemProps } from '../AccountItem';
 import { useProfile } from '../useProfile';
 import { ClearLabel } from './ClearLabel';
 import { clearCacheAndRestart } from './clearCacheAndRestart';
 import { ThemePill } from './ThemePill';
-import { useThemeToggle } from './useThemeToggle';
 
 // The same elements each time, so that their rows do not draw again without need.
 const themePill = <ThemePill />;

@@ -1,9 +1,7 @@
-import { useLocalStorage } from '@app/bindings/hooks';
-import { ColorScheme } from '@app/config/environment/designNames';
-import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { ToggleIconButton } from '@app/design-system/buttons/ToggleIconButton';
 import { testProps } from '@app/design-system/layout/testProps';
 import { BsR } from '@app/design-system/text/Text';
+import { useThemeToggle } from '@app/design-system/theme/useThemeToggle';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -11,13 +9,11 @@ import { SwitchLeftIcon, SwitchRightIcon } from './SwitchIcons';
 
 export function ThemeSwitch() {
   const { t } = useTranslation();
-  const [theme, setTheme] = useLocalStorage<string>(STORAGE_KEYS.THEME, ColorScheme.IND_DARK);
-  const isDark = theme === ColorScheme.IND_DARK;
-  const toggle = () => setTheme(isDark ? ColorScheme.IND_LIGHT : ColorScheme.IND_DARK);
+  const { isDark, toggleTheme } = useThemeToggle();
 
   return (
     <View style={styles.row}>
-      <Pressable accessibilityRole="button" onPress={toggle} {...testProps('appearance')}>
+      <Pressable accessibilityRole="button" onPress={toggleTheme} {...testProps('appearance')}>
         <BsR color="main.text.secondary">
           {`${t('common:appearance')}: ${t(isDark ? 'common:dark' : 'common:light')}`}
         </BsR>
@@ -26,8 +22,8 @@ export function ThemeSwitch() {
         accessibilityLabel={t('common:appearance')}
         iconDefault={<SwitchLeftIcon />}
         iconToggled={<SwitchRightIcon />}
-        isToggled={theme === ColorScheme.IND_LIGHT}
-        onToggle={toggle}
+        isToggled={!isDark}
+        onToggle={toggleTheme}
         testID="toggle-theme"
       />
     </View>

@@ -1,11 +1,9 @@
-import { useLocalStorage } from '@app/api/environment/useLocalStorage';
-import { ColorScheme } from '@app/config/environment/designNames';
-import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import type { ComponentType } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { BsSB, H2B, SmR } from '../text/Text';
 import { ThemeSwitchHandler } from '../theme/ThemeSwitchHandler';
+import { useThemeToggle } from '../theme/useThemeToggle';
 import { ButtonsGallery } from './ButtonsGallery';
 import { CardsGallery } from './CardsGallery';
 import { CodesGallery } from './CodesGallery';
@@ -44,8 +42,7 @@ const FAMILIES: Record<string, ComponentType> = {
 
 /** The development page that shows every control, in the theme of choice. */
 export function Gallery({ family }: { family?: string }) {
-  const [theme, setTheme] = useLocalStorage<string>(STORAGE_KEYS.THEME, ColorScheme.IND_DARK);
-  const isLight = theme === ColorScheme.IND_LIGHT;
+  const { isDark, toggleTheme } = useThemeToggle();
   const shown = Object.entries(FAMILIES).filter(([name]) => !family || name === family);
 
   return (
@@ -56,12 +53,12 @@ export function Gallery({ family }: { family?: string }) {
           <H2B accessibilityRole="header">Gallery</H2B>
           <Pressable
             accessibilityRole="switch"
-            accessibilityState={{ checked: isLight }}
-            onPress={() => setTheme(isLight ? ColorScheme.IND_DARK : ColorScheme.IND_LIGHT)}
+            aria-checked={!isDark}
+            onPress={toggleTheme}
             style={styles.themeSwitch}
             testID="switch-theme"
           >
-            <SmR>{isLight ? 'Light' : 'Dark'}</SmR>
+            <SmR>{isDark ? 'Dark' : 'Light'}</SmR>
           </Pressable>
         </View>
         {shown.length === 0 && <SmR>No family is named "{family}".</SmR>}

@@ -1,4 +1,4 @@
-import { useLocalStorage } from '@app/bindings/hooks';
+import { useLocalStorage } from '@app/api/environment/useLocalStorage';
 import { useMemoizedFn } from '@app/calculations/hooks/useMemoizedFn';
 import { ColorScheme } from '@app/config/environment/designNames';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
