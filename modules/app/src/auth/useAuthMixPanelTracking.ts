@@ -1,53 +1,23 @@
-import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
-import { useMemo } from 'react';
+import { trackEventOfUser } from '@app/config/reporting/analytics';
 
-export type AuthTracking = ReturnType<typeof useAuthMixPanelTracking>;
+const trackerOf = (eventName: string) => (properties?: Record<string, unknown>) =>
+  trackEventOfUser(eventName, properties);
 
 /** The analytics events that all ways to sign in share. */
-export function useAuthMixPanelTracking() {
-  const trackLoginButtonPress = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_BUTTON);
-  const trackLoginButtonPressSuccess = useTrackMixPanelEvent(
-    MixPanelEventNames.LOGIN_BUTTON_SUCCESS,
-  );
-  const trackLoginSuccess = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_SUCCESS);
-  const trackLoginFailed = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_FAILED);
-  const trackSignUpButtonPress = useTrackMixPanelEvent(MixPanelEventNames.SIGNUP_BUTTON);
-  const trackSignupSuccess = useTrackMixPanelEvent(MixPanelEventNames.SIGNUP_SUCCESS);
-  const trackSignupFailed = useTrackMixPanelEvent(MixPanelEventNames.SIGNUP_FAILED);
-  const trackSignupEmailVerifySuccess = useTrackMixPanelEvent(
-    MixPanelEventNames.SIGNUP_EMAIL_VERIFICATION_COMPLETE,
-  );
-  const trackCMButtonPress = useTrackMixPanelEvent(MixPanelEventNames.CM_BUTTON_CLICKED);
-  const trackCMFailed = useTrackMixPanelEvent(MixPanelEventNames.CM_FAILED);
-  const trackCMPasswordSaved = useTrackMixPanelEvent(MixPanelEventNames.CM_PASSWORD_SAVED);
+const authTracking = {
+  trackLoginButtonPress: trackerOf(MixPanelEventNames.LOGIN_BUTTON),
+  trackLoginButtonPressSuccess: trackerOf(MixPanelEventNames.LOGIN_BUTTON_SUCCESS),
+  trackLoginSuccess: trackerOf(MixPanelEventNames.LOGIN_SUCCESS),
+  trackLoginFailed: trackerOf(MixPanelEventNames.LOGIN_FAILED),
+  trackSignUpButtonPress: trackerOf(MixPanelEventNames.SIGNUP_BUTTON),
+  trackSignupSuccess: trackerOf(MixPanelEventNames.SIGNUP_SUCCESS),
+  trackSignupFailed: trackerOf(MixPanelEventNames.SIGNUP_FAILED),
+  trackSignupEmailVerifySuccess: trackerOf(MixPanelEventNames.SIGNUP_EMAIL_VERIFICATION_COMPLETE),
+  trackCMButtonPress: trackerOf(MixPanelEventNames.CM_BUTTON_CLICKED),
+  trackCMFailed: trackerOf(MixPanelEventNames.CM_FAILED),
+  trackCMPasswordSaved: trackerOf(MixPanelEventNames.CM_PASSWORD_SAVED),
+};
+export type AuthTracking = typeof authTracking;
 
-  return useMemo(
-    () => ({
-      trackLoginButtonPress,
-      trackLoginButtonPressSuccess,
-      trackLoginSuccess,
-      trackLoginFailed,
-      trackSignUpButtonPress,
-      trackSignupSuccess,
-      trackSignupFailed,
-      trackSignupEmailVerifySuccess,
-      trackCMButtonPress,
-      trackCMFailed,
-      trackCMPasswordSaved,
-    }),
-    [
-      trackLoginButtonPress,
-      trackLoginButtonPressSuccess,
-      trackLoginSuccess,
-      trackLoginFailed,
-      trackSignUpButtonPress,
-      trackSignupSuccess,
-      trackSignupFailed,
-      trackSignupEmailVerifySuccess,
-      trackCMButtonPress,
-      trackCMFailed,
-      trackCMPasswordSaved,
-    ],
-  );
-}
+export const useAuthMixPanelTracking = () => authTracking;
