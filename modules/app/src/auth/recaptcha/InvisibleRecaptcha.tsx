@@ -2,7 +2,7 @@ import { sandboxOrigin } from '@app/config/environment/servers';
 import { networkState } from '@platform/network-state';
 import { RecaptchaWidget } from '@platform/recaptcha';
 import type { RecaptchaWidgetHandle, RecaptchaWidgetProps } from '@platform/recaptcha/contract';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export interface RecaptchaHandle {
   /** Rejects with a `RecaptchaFailure`. A second call takes the answer of the first. */
@@ -37,7 +37,7 @@ export function InvisibleRecaptcha({
   ...rest
 }: InvisibleRecaptchaProps) {
   const widget = useRef<RecaptchaWidgetHandle>(null);
-  const { current: request } = useRef(new TokenRequest());
+  const [request] = useState(() => new TokenRequest());
 
   useEffect(() => {
     const stop = networkState.subscribe(({ isConnected }) => {
