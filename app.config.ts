@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { loadBuildSettings } from './scripts/buildSettings.cjs';
+import sharedApps from './src/device/files/sharedApps.json';
 
 // Whatever tool builds the app reads this file first.
 loadBuildSettings();
@@ -81,18 +82,7 @@ const config: ExpoConfig = {
     './scripts/prebuild/withOwnBackupRules.cjs',
     ['./scripts/prebuild/withEngagementStart.cjs', engagement],
     './scripts/prebuild/withKycSdkBuild.cjs',
-    [
-      './scripts/prebuild/withSharedApps.cjs',
-      {
-        packages: [
-          'com.facebook.katana',
-          'com.instagram.android',
-          'org.telegram.messenger',
-          'com.twitter.android',
-          'com.whatsapp',
-        ],
-      },
-    ],
+    ['./scripts/prebuild/withSharedApps.cjs', { packages: Object.values(sharedApps) }],
     // The browser finds the same files through `public/fonts/fonts.css`.
     [
       'expo-font',

@@ -2,15 +2,10 @@ import { isIOS } from '@app/config/layout/platformValues';
 import { plainToast } from '@app/design-system/toasts/plainToast';
 import { share } from '@platform/share';
 import type { ShareOptions } from '@platform/share/contract';
+import sharedApps from './sharedApps.json';
 
 /** Android's names of the apps that the hosted page shares to. */
-const PACKAGES = new Map([
-  ['facebook', 'com.facebook.katana'],
-  ['instagram', 'com.instagram.android'],
-  ['telegram', 'org.telegram.messenger'],
-  ['twitter', 'com.twitter.android'],
-  ['whatsapp', 'com.whatsapp'],
-]);
+const PACKAGES = new Map(Object.entries(sharedApps));
 
 const warn = (text: string) => plainToast.error(text, { duration: 2000, position: 'top' });
 const warnOfFailure = () => warn('Something went wrong. Please try again in sometime');
