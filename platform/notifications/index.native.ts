@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { LocalNotification, Notifications } from './contract';
 
 const CHANNEL = { id: 'default', name: 'marketing-default' };
-/** A picture in the app's Android resources; `withNotificationIcon.js` puts it there. */
+/** A picture in the app's Android resources; `withNotificationIcon.cjs` puts it there. */
 const ICON = 'ic_small_icon';
 const ACCENT_COLOUR = '#fd7d02';
 
