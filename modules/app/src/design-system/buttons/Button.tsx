@@ -199,7 +199,11 @@ export function Button({
       accessibilityRole="button"
       hitSlop={hitSlop}
       {...rest}
-      accessibilityLabel={accessibilityLabel}
+      // The spinner has taken the place of the title.
+      accessibilityLabel={
+        accessibilityLabel ?? (loading && typeof title === 'string' ? title : undefined)
+      }
+      aria-busy={loading}
       disabled={disabled || loading}
       onPress={(event) => {
         if (!disabled) onPress?.(event);

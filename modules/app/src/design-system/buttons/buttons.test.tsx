@@ -32,6 +32,7 @@ it.each<[string, ReactElement, boolean]>([
 it('shows only a spinner while busy, without dimming', () => {
   render(<Button title="Buy" icon={<Text>icon</Text>} loading variant="success-t1" testID="buy" />);
   expect(screen.getByTestId('buy/button-loader')).toBeTruthy();
+  expect(screen.getByRole('button', { busy: true })).toBeTruthy();
   expect(screen.queryByText('Buy')).toBeNull();
   expect(screen.queryByText('icon')).toBeNull();
   expect(styleOf('buy/button').opacity).toBeUndefined();

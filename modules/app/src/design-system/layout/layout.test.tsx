@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { Box } from './Box';
 import { Flex } from './Flex';
 import { Space } from './Space';
@@ -11,6 +11,12 @@ import { WhiteSpace } from './WhiteSpace';
 jest.mock('@platform/window', () => ({
   appWindow: { width: 411, height: 827, pixelRatio: 2, platform: 'android' },
 }));
+
+const screenReaderChanged = jest
+  .mocked(AccessibilityInfo.addEventListener)
+  .mock.calls.find(([event]) => String(event) === 'screenReaderChanged')?.[1] as unknown as (
+  isOn: boolean,
+) => void;
 
 const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);
 
@@ -77,11 +83,15 @@ it('spaces children apart, and keeps the place of an empty last one', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-it('names elements for automation without blanks', () => {
+it('names elements for automation without blanks, but not aloud', () => {
   expect(testProps('buy now')).toEqual({
     accessibilityLabel: 'buynow',
     accessible: true,
     testID: 'buynow',
   });
   expect(testProps('')).toEqual({});
+
+  screenReaderChanged(true);
+  expect(testProps('buy now')).toEqual({ testID: 'buynow' });
+  screenReaderChanged(false);
 });

@@ -1,9 +1,25 @@
-import { isAndroid, isIOS } from '@app/config/layout/platformValues';
+import { isAndroid } from '@app/config/layout/platformValues';
+import { AccessibilityInfo, Platform } from 'react-native';
 
-/** By which UI automation finds an element. Android looks for the accessibility label. */
+/** Browsers do not tell, and need no labels for automation. */
+let isScreenReaderOn = Platform.OS === 'web';
+if (!isScreenReaderOn) {
+  const note = (isOn: boolean) => {
+    isScreenReaderOn = isOn;
+  };
+  AccessibilityInfo.isScreenReaderEnabled().then(note, () => {});
+  AccessibilityInfo.addEventListener('screenReaderChanged', note);
+}
+
+/**
+ * By which UI automation finds an element. On Android it looks for the accessibility label, which is
+ * what a screen reader speaks: while one is on, elements keep the labels that people understand.
+ */
 export function testProps(id?: string) {
   const testID = id?.replace(/\s/g, '');
   if (!testID) return {};
-  if (isAndroid) return { accessibilityLabel: testID, accessible: true, testID };
-  return isIOS ? { testID } : {};
+  if (isAndroid && !isScreenReaderOn) {
+    return { accessibilityLabel: testID, accessible: true, testID };
+  }
+  return { testID };
 }
