@@ -33,6 +33,18 @@ it('counts down while active, reports the end once and stands at the start again
   expect(result.current).toBe(2);
 });
 
+it('counts the time in which the phone had stopped its timers', () => {
+  const onDone = jest.fn();
+  const { result } = renderHook(() => useCountdown(60, onDone, true));
+  passSeconds(1);
+  jest.setSystemTime(Date.now() + 40_000);
+  passSeconds(1);
+  expect(result.current).toBe(18);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  passSeconds(1);
+  expect(onDone.mock.calls).toEqual([[false]]);
+});
+
 it('leaves no timer behind', () => {
   const { unmount } = renderHook(() => useCountdown(3, () => {}, true));
   unmount();
