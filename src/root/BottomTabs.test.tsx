@@ -35,6 +35,8 @@ it('keeps the page within reach while a native tab is in front', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('WEBVIEW');
   await act(async () => navigationRef.navigate('Home'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  // A hidden screen is frozen by a timer.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   mockWebView.current?.injectJavaScript('logout');
   expect(sent).toEqual(['logout']);
 });

@@ -145,6 +145,8 @@ describe('the first load', () => {
     act(() => navigationRef.navigate('WEBVIEW'));
     expect(screen.getByText('Reload')).toBeTruthy();
     act(() => view.props.onLoadEnd?.({ loading: false }));
+    act(() => view.props.onProgress?.(1));
+    await wait(30_000);
     expect(screen.queryByText('Reload')).toBeNull();
   });
 });
@@ -218,6 +220,36 @@ describe('a page', () => {
     act(() => navigationRef.navigate('Account'));
     await wait(2000);
     expect(view.done).toEqual(['/home']);
+  });
+});
+
+describe('a link that reaches the running client', () => {
+  const follow = (path: string) =>
+    act(() => navigationRef.navigate('WEBVIEW', { appUrl: APP_URL + path }));
+
+  it('opens its page, also a second time', async () => {
+    startOnPage('/app/trade');
+    follow('/app/account/deposit');
+    await wait(100);
+    follow('/app/account/deposit');
+    expect(view.done).toEqual(['clear', '/account/deposit', 'clear', '/account/deposit']);
+  });
+
+  it('first ends the full screen of the page', async () => {
+    startOnPage('/app/chart');
+    webViewObjects.setIsFullScreen(true);
+    follow('/app/account/deposit');
+    expect(view.done).toEqual(['EXIT_FULL_SCREEN']);
+    await wait(500);
+    expect(view.done).toEqual(['EXIT_FULL_SCREEN', 'clear', '/account/deposit']);
+    webViewObjects.setIsFullScreen(false);
+  });
+
+  it('asks nobody to log in who is', () => {
+    startOnPage('/app/trade');
+    act(() => handleUserDataUpdate({ id: 7, token: 'secret' }));
+    follow('/app/login');
+    expect(shownScreen()).toBe('WEBVIEW');
   });
 });
 
