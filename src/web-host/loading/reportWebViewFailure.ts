@@ -3,24 +3,18 @@ import { trackMixPanelEvent } from '@app/config/reporting/analytics';
 import { SentryTracker } from '@app/config/reporting/crashReports';
 import { shellLog } from '@app/config/reporting/log';
 import { crashLogs } from '@platform/crash-logs';
+import type { LoadError } from '@platform/web-view/contract';
 
-interface LoadFailure {
-  code?: number;
-  description?: string;
+export function trackLoadError(error: Partial<LoadError>) {
+  trackMixPanelEvent({ eventName: MixPanelEventNames.WEB_VIEW_LOAD_ERROR, params: { ...error } });
+  SentryTracker.error(SENTRY_EVENTS.WEB_VIEW_LOAD_ERROR, new Error(JSON.stringify(error)));
 }
 
-export function trackLoadError(failure: LoadFailure) {
-  const params = { code: failure.code, description: failure.description };
-  trackMixPanelEvent({ eventName: MixPanelEventNames.WEB_VIEW_LOAD_ERROR, params });
-  SentryTracker.error(SENTRY_EVENTS.WEB_VIEW_LOAD_ERROR, new Error(JSON.stringify(params)));
-}
-
-export function reportLoadError({ code, description }: LoadFailure) {
-  const failure = { code, description };
-  shellLog.error('India WebView error: ', failure);
-  trackLoadError(failure);
+export function reportLoadError(error: LoadError) {
+  shellLog.error('India WebView error: ', error);
+  trackLoadError(error);
   crashLogs.log('India WebView Error.');
-  crashLogs.recordError(new Error(JSON.stringify(failure)));
+  crashLogs.recordError(new Error(JSON.stringify(error)));
 }
 
 export function reportRendererCrash(report: { didCrash: boolean }) {
