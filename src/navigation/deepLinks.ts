@@ -1,4 +1,6 @@
+import { useUserStore } from '@app/api/session/userStore';
 import { isExchangeAddress } from '@app/config/web-app/exchangeSites';
+import { isLoginRoute, isSignupRoute } from '@app/config/web-app/routes';
 
 /** Two slashes or three: the system writes a link without a host either way. */
 const WEB_VIEW_LINK = /^vedadavedizizuzoze:\/{2,3}webview(?:\/([^/?#]*))?\/?(?:[?#]|$)/;
@@ -20,6 +22,11 @@ export function readDeepLink(link: string): LinkTarget | undefined {
   if (page.protocol === 'https:') return { opens: 'browser', address: page.href };
   return { opens: 'client' };
 }
+
+/** Whether a link leads to a login or sign-up that the user no longer needs. */
+export const isNeedlessLogin = (address: string) =>
+  useUserStore.getState().user.id !== undefined &&
+  (isLoginRoute(address) || isSignupRoute(address));
 
 function parseAddress(encoded: string): URL | undefined {
   try {

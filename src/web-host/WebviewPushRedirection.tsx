@@ -1,9 +1,8 @@
-import { useUserStore } from '@app/api/session/userStore';
-import { isLoginRoute, isSignupRoute } from '@app/config/web-app/routes';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { sendToPage } from '@shell/bridge/mainWebView';
 import { webViewObjects } from '@shell/bridge/webViewObjects';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
+import { isNeedlessLogin } from '@shell/navigation/deepLinks';
 import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
 import { useEffect } from 'react';
 
@@ -21,8 +20,7 @@ export function WebviewPushRedirection() {
     if (useWebViewStore.getState().isWebViewLoading || typeof appUrl !== 'string') return;
 
     const redirect = () => {
-      const isLoggedIn = useUserStore.getState().user.id !== undefined;
-      if (isLoggedIn && (isLoginRoute(appUrl) || isSignupRoute(appUrl))) return;
+      if (isNeedlessLogin(appUrl)) return;
       if (appUrl.includes('/app/')) useWebViewStore.getState().actions.setUri(appUrl);
       navigation.setParams({ appUrl: null } as object);
       customNavigate({ route: appUrl });

@@ -1,8 +1,7 @@
-import { useUserStore } from '@app/api/session/userStore';
 import { useMemoizedFn } from '@app/calculations/hooks/useMemoizedFn';
-import { isLoginRoute, isSignupRoute } from '@app/config/web-app/routes';
 import { useNavigation } from '@react-navigation/native';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
+import { isNeedlessLogin } from '@shell/navigation/deepLinks';
 import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
 import { useEffect } from 'react';
 
@@ -18,9 +17,7 @@ export function useLinkedPage(appUrl: string | null | undefined) {
   const isWebViewLoading = useWebViewStore((state) => state.isWebViewLoading);
 
   useEffect(() => {
-    if (!appUrl || isWebViewLoading) return;
-    const isLoggedIn = useUserStore.getState().user.id !== undefined;
-    if (isLoggedIn && (isLoginRoute(appUrl) || isSignupRoute(appUrl))) return;
+    if (!appUrl || isWebViewLoading || isNeedlessLogin(appUrl)) return;
     openPage({ route: appUrl });
     const timer = setTimeout(() => navigation.setParams({ appUrl: null } as object), LINK_KEPT_MS);
     return () => clearTimeout(timer);
