@@ -1,4 +1,5 @@
 import { useLocalStorage } from '@app/api/environment/useLocalStorage';
+import { ColorScheme } from '@app/config/environment/designNames';
 import { isAndroid, SCREEN_HEIGHT, SCREEN_WIDTH } from '@app/config/layout/platformValues';
 import { STORAGE_KEYS } from '@app/config/names/storageKeys';
 import { images } from '@app/design-system/feedback/images';
@@ -12,7 +13,7 @@ const BAR_WIDTH = 200;
 
 /** Covers the screen until the web application has loaded for the first time. */
 export function SplashScreenProgress() {
-  const [theme] = useLocalStorage<string>(STORAGE_KEYS.THEME, 'ind_dark');
+  const [theme] = useLocalStorage<string>(STORAGE_KEYS.THEME, ColorScheme.IND_DARK);
   const progress = useWebViewStore(({ progressValue }) => progressValue);
   const filled = useAnimatedStyle(() => ({ width: withTiming(progress * BAR_WIDTH) }), [progress]);
   const { VedadAvedizizUzozeLogoDark: splashDark, VedadAvedizizUzozeLogoLight: splashLight } =
@@ -21,7 +22,10 @@ export function SplashScreenProgress() {
   return (
     <View style={styles.screen} {...testProps('web-view-splash')}>
       <View style={styles.picture}>
-        <Image source={theme === 'ind_dark' ? splashDark : splashLight} style={styles.logo} />
+        <Image
+          source={theme === ColorScheme.IND_DARK ? splashDark : splashLight}
+          style={styles.logo}
+        />
       </View>
       <View
         accessibilityRole="progressbar"
