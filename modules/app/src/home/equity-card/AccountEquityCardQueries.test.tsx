@@ -23,10 +23,11 @@ const ROUTES = {
   'GET /v2/orders': { result: [], meta: { total_count: 3 } },
 };
 
+let now = Date.now();
 beforeEach(() => {
-  jest.useFakeTimers();
   // Past the last refresh of the test before.
-  jest.setSystemTime(Date.now() + 3_600_000);
+  now += 3_600_000;
+  jest.useFakeTimers({ now });
   usePrivateChannelsStore.setState(usePrivateChannelsStore.getInitialState());
   degradedMode.mockReturnValue(false);
 });

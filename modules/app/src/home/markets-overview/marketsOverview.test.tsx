@@ -1,3 +1,4 @@
+import { useHomeMarketsStore } from '@app/api/home/homeMarketsStore';
 import { ApiProviders, noAnswer, scriptedServer } from '@app/api/testing/scriptedServer';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
@@ -8,6 +9,7 @@ import {
 import { useWebView, WebViewProvider } from '@shell/bridge/mainWebView';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { HomeContent } from './HomeContent';
+import { useHomeTableSortStore } from './homeTableSortStore';
 import { MarketsOverViewHeader } from './MarketsOverViewHeader';
 
 const Tabs = createBottomTabNavigator();
@@ -92,7 +94,11 @@ function press(id: string) {
 }
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  useHomeMarketsStore.setState(useHomeMarketsStore.getInitialState());
+  useHomeTableSortStore.setState(useHomeTableSortStore.getInitialState());
+});
 afterEach(() => jest.useRealTimers());
 
 it('sorts without a request: by a column up, down, then as the filter has it', async () => {
