@@ -120,7 +120,6 @@ export function Button({
   variant = 'primary-t1',
   disabled = false,
   loading = false,
-  onPress,
   block,
   style,
   pressedStyle,
@@ -205,9 +204,6 @@ export function Button({
       }
       aria-busy={loading}
       disabled={disabled || loading}
-      onPress={(event) => {
-        if (!disabled) onPress?.(event);
-      }}
       style={({ pressed }) => [
         look.box && buttonStyles[look.box],
         pressed && look.pressed && buttonStyles[look.pressed],

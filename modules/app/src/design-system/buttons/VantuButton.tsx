@@ -58,7 +58,6 @@ export function VantuButton({
   accessoryRight,
   titleProps,
   textTestId = 'vantu-btn-txt',
-  onPress,
   accessibilityLabel = title,
   style,
   testID,
@@ -75,9 +74,6 @@ export function VantuButton({
       accessibilityLabel={accessibilityLabel}
       {...rest}
       disabled={isDisabled}
-      onPress={(event) => {
-        if (!disabled) onPress?.(event);
-      }}
       style={({ pressed }) => [
         vantuButtonStyles.button(colorKey, pressed, isDisabled),
         padding,

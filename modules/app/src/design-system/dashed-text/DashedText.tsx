@@ -43,7 +43,7 @@ export function DashedText({
     <Pressable
       accessibilityRole={disabled ? undefined : 'button'}
       disabled={disabled}
-      onPress={(event) => onPress?.(event)}
+      onPress={onPress}
       style={({ pressed }) => [
         styles.container,
         isAndroid && styles.underlined,

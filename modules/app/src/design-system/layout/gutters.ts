@@ -20,7 +20,6 @@ const PROPERTIES = {
   Gap: 'gap',
 } as const satisfies Record<string, keyof ViewStyle>;
 type Ending = keyof typeof PROPERTIES;
-export type SpacingProperty = (typeof PROPERTIES)[Ending];
 
 type StepGutters = {
   [Name in `${SizeKey}${Ending}`]: Name extends `${SizeKey}${infer E extends Ending}`
