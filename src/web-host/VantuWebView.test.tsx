@@ -198,6 +198,14 @@ describe('a page', () => {
     expect(webViewObjects.isAlreadyExited).toBe(false);
   });
 
+  it('that loads its login is left at the start of the load, and not once more at its end', () => {
+    startOnPage('/app/trade');
+    act(() => view.report(`${APP_URL}/app/login`, { loading: true }));
+    act(() => view.report(`${APP_URL}/app/login`));
+    expect(view.done).toEqual(['back']);
+    expect(webViewObjects.isAlreadyExited).toBe(false);
+  });
+
   it('that reaches its login behind a native screen keeps the web view there', () => {
     startOnPage('/app/trade');
     act(() => navigationRef.navigate('Account'));

@@ -14,7 +14,7 @@ import {
   headerAfterHistoryChange,
 } from '@shell/navigation/web-view-header/webViewHeaderRules';
 import { useIsEnableNativeMarketsScreen } from '@shell/services/remote-config/remoteConfigStore';
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 
 interface Inputs {
   webViewRef: MainWebViewRef;
@@ -30,8 +30,14 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
   const isMarketsNative = useIsEnableNativeMarketsScreen();
   const { setHeader, setIsOnWebApplication, setUri } = useWebViewStore((state) => state.actions);
 
+  /** The address of a form whose load has been answered at its start; its end is reported too. */
+  const answeredLoad = useRef('');
+
   /** The native form replaces the page's, which must not stand there when the user comes back. */
-  function openAuthScreen(screen: string) {
+  function openAuthScreen(screen: string, { url, loading }: NavigationReport) {
+    const isAnswered = !loading && url === answeredLoad.current;
+    answeredLoad.current = loading ? url : '';
+    if (isAnswered) return;
     navigate(screen);
     webViewRef.current?.goBack?.();
     if (!isFocused) webViewObjects.setIsAlreadyExited(true);
@@ -42,7 +48,8 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     navigate(screen);
   }
 
-  function handleNavigationStateChange({ url, loading, canGoBack }: NavigationReport) {
+  function handleNavigationStateChange(report: NavigationReport) {
+    const { url, loading, canGoBack } = report;
     shellLog.info('WebViewNavigationState', url.replace(/[?#].*/, ''));
 
     const { uri, isOnWebApplication } = useWebViewStore.getState();
@@ -53,8 +60,8 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     setIsOnWebApplication(isWebAppAddress(url) && (!loading || isOnWebApplication));
 
     const isInFront = isFocused && !webViewLoading;
-    if (isSignupRoute(url)) return openAuthScreen(MAIN_STACK.SIGN_UP);
-    if (isLoginRoute(url)) return openAuthScreen(MAIN_STACK.LOGIN);
+    if (isSignupRoute(url)) return openAuthScreen(MAIN_STACK.SIGN_UP, report);
+    if (isLoginRoute(url)) return openAuthScreen(MAIN_STACK.LOGIN, report);
     if (
       isAndroid &&
       isMarketsNative &&
