@@ -243,6 +243,12 @@ describe('a link that reaches the running client', () => {
     expect(view.done).toEqual(['clear', '/account/deposit', 'clear', '/account/deposit']);
   });
 
+  it('leads away from a page that hears no messages', () => {
+    startOnPage('/support');
+    follow('/app/account/deposit');
+    expect(view.done).toEqual(['clear', 'open /app/account/deposit']);
+  });
+
   it('first ends the full screen of the page', async () => {
     startOnPage('/app/chart');
     webViewObjects.setIsFullScreen(true);

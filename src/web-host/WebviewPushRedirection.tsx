@@ -21,9 +21,10 @@ export function WebviewPushRedirection() {
 
     const redirect = () => {
       if (isNeedlessLogin(appUrl)) return;
-      if (appUrl.includes('/app/')) useWebViewStore.getState().actions.setUri(appUrl);
       navigation.setParams({ appUrl: null } as object);
       customNavigate({ route: appUrl });
+      // After it, because the way to a page depends on the one that is shown.
+      if (appUrl.includes('/app/')) useWebViewStore.getState().actions.setUri(appUrl);
     };
 
     if (!webViewObjects.isFullScreen) return redirect();
