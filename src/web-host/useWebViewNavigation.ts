@@ -29,15 +29,10 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
   const isFocused = useIsFocused();
   const isMarketsNative = useIsEnableNativeMarketsScreen();
   const { setHeader, setIsOnWebApplication, setUri } = useWebViewStore((state) => state.actions);
-
-  /** The address of a form whose load has been answered at its start; its end is reported too. */
-  const answeredLoad = useRef('');
+  const loadingAddress = useRef('');
 
   /** The native form replaces the page's, which must not stand there when the user comes back. */
-  function openAuthScreen(screen: string, { url, loading }: NavigationReport) {
-    const isAnswered = !loading && url === answeredLoad.current;
-    answeredLoad.current = loading ? url : '';
-    if (isAnswered) return;
+  function openAuthScreen(screen: string) {
     navigate(screen);
     webViewRef.current?.goBack?.();
     if (!isFocused) webViewObjects.setIsAlreadyExited(true);
@@ -48,8 +43,7 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     navigate(screen);
   }
 
-  function handleNavigationStateChange(report: NavigationReport) {
-    const { url, loading, canGoBack } = report;
+  function handleNavigationStateChange({ url, loading, canGoBack }: NavigationReport) {
     shellLog.info('WebViewNavigationState', url.replace(/[?#].*/, ''));
 
     const { uri, isOnWebApplication } = useWebViewStore.getState();
@@ -59,9 +53,14 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     // While a page begins to load, the one before it may still be there.
     setIsOnWebApplication(isWebAppAddress(url) && (!loading || isOnWebApplication));
 
+    const isEndOfLoad = !loading && url === loadingAddress.current;
+    loadingAddress.current = loading ? url : '';
+    // The start of its load has led away from it already.
+    if (isEndOfLoad && (isSignupRoute(url) || isLoginRoute(url))) return;
+
     const isInFront = isFocused && !webViewLoading;
-    if (isSignupRoute(url)) return openAuthScreen(MAIN_STACK.SIGN_UP, report);
-    if (isLoginRoute(url)) return openAuthScreen(MAIN_STACK.LOGIN, report);
+    if (isSignupRoute(url)) return openAuthScreen(MAIN_STACK.SIGN_UP);
+    if (isLoginRoute(url)) return openAuthScreen(MAIN_STACK.LOGIN);
     if (
       isAndroid &&
       isMarketsNative &&
