@@ -73,6 +73,9 @@ it('renews its login in time, and starts anew after one that the exchange has en
   control.dropSockets();
   await showsTheAccount();
 
+  // The menu of the account goes with the login.
+  await part('my-account/iconButton').tap();
+  await part('profile-card').waitFor();
   control.expireToken();
   control.dropSockets();
   await part('account-equity-card').waitFor({ state: 'detached' });

@@ -1,5 +1,6 @@
 import { useLogout } from '@app/api/session/useLogout';
 import { VersionLabel } from '@app/auth/VersionLabel';
+import { useAuthToken } from '@app/bindings/hooks';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { routes } from '@app/config/web-app/routes';
 import { Header } from '@app/design-system/header/Header';
@@ -31,6 +32,7 @@ export function Account() {
   const menu = useAccountMenu();
   const { handleLogout } = useLogout();
   useFocusEffect(noteWayBack);
+  useLeaveWithoutLogin();
 
   return (
     <View style={accountStyles.wrapper} {...testProps('account-screen')}>
@@ -73,6 +75,17 @@ export function Account() {
   );
 }
 Account.displayName = 'Account';
+
+/** A login also ends by itself, or on a page opened from here. The menu would then be nobody's. */
+function useLeaveWithoutLogin() {
+  const { isAuthenticated } = useAuthToken();
+  const { navigate } = useAppNavigation();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAuthenticated) navigate(MAIN_STACK.HOME);
+    }, [isAuthenticated, navigate]),
+  );
+}
 
 /** Which account is in use, and the way to another one for those who have several. */
 function useAccountHeading() {
