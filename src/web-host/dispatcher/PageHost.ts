@@ -18,6 +18,6 @@ export interface PageHost {
     listenToOTPSMS(): void;
     removeSMSListener(): void;
   };
-  /** What has been done once for the present login; forgotten with a logout. */
-  done: { introduction: boolean; pushRegistration: boolean; riskLogin: boolean };
+  /** What is due once until the next logout, with the number of logouts before it was done. */
+  done: Partial<Record<'introduction' | 'pushRegistration' | 'riskLogin', number>>;
 }

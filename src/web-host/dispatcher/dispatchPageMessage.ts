@@ -72,7 +72,7 @@ function handle(message: PageMessage, host: PageHost): unknown {
     case 'OAUTH_LOGOUT':
       return signOutOfGoogle();
     case 'LOGOUT':
-      return applyLogout(host);
+      return applyLogout();
 
     case 'GO_TO_HOME':
       return goToHome(message.payload, host);

@@ -67,6 +67,15 @@ it('takes a login over, registers the device once, and again after a logout', as
   expect(registrations).toEqual(['token-1', 'token-1']);
 });
 
+it('does for the next user what it did for one who has logged out on a native screen', async () => {
+  const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
+  await login(1);
+  handleLogout();
+  await login(2);
+  expect(registrations).toEqual(['token-1', 'token-2']);
+  expect(introduced.mock.calls).toEqual([['1'], ['2']]);
+});
+
 it('introduces the user once, also when the page reports the login twice', async () => {
   const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
   await Promise.all([

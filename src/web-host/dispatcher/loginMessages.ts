@@ -1,6 +1,6 @@
 import { queryClient } from '@app/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
-import { loginArrived } from '@app/api/session/loginTurn';
+import { countLogouts, loginArrived } from '@app/api/session/loginTurn';
 import { handleUserDataUpdate, resetUserData } from '@app/api/session/useUserDetails';
 import { SENTRY_EVENTS } from '@app/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@app/config/environment/environment';
@@ -65,8 +65,7 @@ export async function takeOverLogin(
 
   await introduceDevice(userId);
   if (!isCurrent()) return;
-  if (navigateToHome && !host.done.riskLogin) {
-    host.done.riskLogin = true;
+  if (navigateToHome && isDue('riskLogin', host)) {
     BureauSdkService.submit({ flow: BureauSDKFlows.LOGIN, userId }).catch(() => {});
   }
 
@@ -137,25 +136,31 @@ function showLogin(navigateToHome: boolean, host: PageHost) {
 async function registerForPush(
   userId: string,
   token: string,
-  { done }: PageHost,
+  host: PageHost,
   isCurrent: () => boolean,
 ) {
   // Read first: a registration would make the old token look new.
   const isExpired = await isFCMTokenExpired();
-  const isFirst = !done.pushRegistration;
-  if (!isCurrent() || !token || (!isFirst && !isExpired)) return;
-  done.pushRegistration = true;
+  if (!isCurrent() || !token) return;
+  if (!isDue('pushRegistration', host) && !isExpired) return;
   if (isExpired) await refreshFCMToken(userId, token);
   else await saveFCMTokenToServer(userId, token);
 }
 
 /** Once for each login. Apart from the push registration, which the page's next message may make first. */
-function introduceUser(userId: string, token: string, { done }: PageHost) {
-  if (done.introduction || !token) return;
-  done.introduction = true;
+function introduceUser(userId: string, token: string, host: PageHost) {
+  if (!token || !isDue('introduction', host)) return;
   setUserUniqueIdToMoengage(userId);
   void setCustomerUserIdToAppsFlyer(userId);
   requestAnimationFrame(() => void identifyMixpanelUser(userId).catch(() => {}));
+}
+
+/** True the first time that it is asked after each logout, wherever the user has logged out. */
+function isDue(step: keyof PageHost['done'], { done }: PageHost): boolean {
+  const logouts = countLogouts();
+  if (done[step] === logouts) return false;
+  done[step] = logouts;
+  return true;
 }
 
 const attributesOf = (user: SessionUser, id: string) => ({

@@ -10,15 +10,10 @@ import { STORAGE_KEYS as SHELL_KEYS } from '@app/config/shell/storageKeys';
 import { removeLocalData } from '@app/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@app/config/storage/keyValueStorage';
 import { logOutOfMoengage } from '@shell/services/engagement/engagement';
-import type { PageHost } from './PageHost';
 
 /** The user logged out on the page. The screen they see stays, and the page is told nothing. */
-export async function applyLogout({ done }: PageHost) {
+export async function applyLogout() {
   loginEnded();
-  done.introduction = false;
-  done.pushRegistration = false;
-  done.riskLogin = false;
-
   resetUserData();
   removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
   removeLogoutQueries();

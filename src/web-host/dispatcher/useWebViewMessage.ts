@@ -35,7 +35,7 @@ export function useWebViewMessage(options: Options) {
   const navigation = useNavigation();
   const { navigate } = useAppNavigation();
   const { setColorScheme } = useColorScheme();
-  const done = useRef({ introduction: false, pushRegistration: false, riskLogin: false });
+  const done = useRef<PageHost['done']>({});
   const refreshes = useAccountRefreshes();
   const smsCodes = useSmsCodes(webViewRef);
   useThemeSync(webViewRef);

@@ -23,7 +23,7 @@ export function scriptedHost(note: (call: string, ...args: unknown[]) => void): 
       listenToOTPSMS: noting('listenToOTPSMS'),
       removeSMSListener: noting('removeSMSListener'),
     },
-    done: { introduction: false, pushRegistration: false, riskLogin: false },
+    done: {},
   };
 }
 

@@ -1,5 +1,6 @@
 let turn = 0;
 let userId: string | undefined;
+let logouts = 0;
 
 /**
  * Notes whose login is being applied. What is returned tells, for as long as one likes, whether that
@@ -15,5 +16,9 @@ export function loginArrived(id: number | string): () => boolean {
 /** The user asked to log out, here or in the web application. */
 export function loginEnded() {
   turn += 1;
+  logouts += 1;
   userId = undefined;
 }
+
+/** Not counting changes between the accounts of one user. */
+export const countLogouts = () => logouts;
