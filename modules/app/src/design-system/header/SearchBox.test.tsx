@@ -1,20 +1,26 @@
 import { topGainers } from '@app/api/markets/marketQueries';
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SearchBox } from './SearchBox';
 
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: mockNavigate }),
-}));
+const Stack = createNativeStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
 
 const open = (onPress?: () => void) =>
   render(
-    <NavigationContainer>
-      <SearchBox onSearchBoxPress={onPress} />
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => <SearchBox onSearchBoxPress={onPress} />}</Stack.Screen>
+        <Stack.Screen name="Search">{() => null}</Stack.Screen>
+      </Stack.Navigator>
     </NavigationContainer>,
   );
+const press = () => fireEvent.press(screen.getByTestId('search-box/button'));
 const names = () =>
   ['previous', 'current'].map((name) =>
     String(screen.getByTestId(`${name}-top-gainer`).props.children[0]),
@@ -44,17 +50,25 @@ it('shows one name after the other, and those of the exchange once it has told t
 });
 
 it('opens the search unless its owner does something else', () => {
-  open();
-  fireEvent.press(screen.getByTestId('search-box/button'));
-  expect(mockNavigate.mock.lastCall[0].payload).toMatchObject({
-    name: 'Search',
-    params: { source: 'home' },
-  });
-
-  mockNavigate.mockClear();
   const onPress = jest.fn();
   open(onPress);
-  fireEvent.press(screen.getByTestId('search-box/button'));
+  press();
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(container.getCurrentRoute()?.name).toBe('Home');
+  screen.unmount();
+
+  open();
+  press();
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'Search', params: { source: 'home' } });
+});
+
+it('rests while another screen is in front', () => {
+  open();
+  act(() => container.navigate('Search'));
+  nextName();
+  nextName();
+  act(() => container.goBack());
+  expect(names()).toEqual(['BTCUSD', 'ETHUSD']);
+  nextName();
+  expect(names()).toEqual(['ETHUSD', 'SOLUSD']);
 });

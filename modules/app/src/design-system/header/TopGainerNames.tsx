@@ -1,4 +1,5 @@
 import { topGainers } from '@app/api/markets/marketQueries';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -16,7 +17,7 @@ const WELL_KNOWN = ['BTCUSD', 'ETHUSD', 'SOLUSD', 'XRPUSD'];
 /** The list of the exchange changes in place, so it is looked at anew each time. */
 const listedNames = () => (topGainers.length > 0 ? topGainers : WELL_KNOWN);
 
-/** The contracts that rose most, one after the other. */
+/** The contracts that rose most, one after the other for as long as their screen is in front. */
 export function TopGainerNames() {
   const [{ index, previous, current, slides }, setShown] = useState(() => ({
     index: 1,
@@ -25,6 +26,7 @@ export function TopGainerNames() {
     slides: 0,
   }));
   const { length } = listedNames();
+  const isFocused = useIsFocused();
 
   // Each name keeps its place on an endless band, so nothing jumps when a slide ends.
   const bandPosition = useSharedValue(0);
@@ -33,6 +35,7 @@ export function TopGainerNames() {
   }));
 
   useEffect(() => {
+    if (!isFocused) return;
     const showNext = () => {
       const next = (index + 1) % length;
       setShown({
@@ -48,7 +51,7 @@ export function TopGainerNames() {
       });
     }, REST_MS);
     return () => clearInterval(timer);
-  }, [bandPosition, current, index, length, slides]);
+  }, [bandPosition, current, index, isFocused, length, slides]);
 
   const line = (name: string, place: number, testID: string) => (
     <BsSB
