@@ -142,6 +142,14 @@ it('leaves the web view behind when the page has opened a native screen meanwhil
   expect(webViewObjects.isAlreadyExited).toBe(false);
 });
 
+it('opens a page also when an earlier one had led to a login', async () => {
+  open();
+  webViewObjects.setIsAlreadyExited(true);
+  act(() => custom.customNavigate({ route: routes.account.positions }));
+  await wait(100);
+  expect(openScreens()).toEqual(['WEBVIEW']);
+});
+
 it.each([
   ['/app/auth/login', 'LogIn'],
   ['/app/auth/signup', 'SignUp'],

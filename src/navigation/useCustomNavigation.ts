@@ -45,6 +45,8 @@ export function useCustomNavigation() {
       }
       if (route.includes('app/home')) return navigation.navigate(MAIN_STACK.HOME);
 
+      // A login that an earlier page has opened says nothing about this one.
+      webViewObjects.setIsAlreadyExited(false);
       webView.current.clearHistory?.();
       navigatePage(pagePathOf(route), webView);
       if (isFromLandingPage) {
