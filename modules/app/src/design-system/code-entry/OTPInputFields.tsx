@@ -15,6 +15,7 @@ interface OTPInputFieldsProps {
   setValue: (value: string) => void;
   error: boolean;
   autoFocus?: boolean;
+  accessibilityLabel?: string;
 }
 
 /**
@@ -27,6 +28,7 @@ export function OTPInputFields({
   setValue,
   error,
   autoFocus = true,
+  accessibilityLabel,
 }: OTPInputFieldsProps) {
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -56,6 +58,7 @@ export function OTPInputFields({
       ))}
       <TextInput
         ref={input}
+        accessibilityLabel={accessibilityLabel}
         autoComplete={Platform.OS === 'web' ? 'one-time-code' : 'sms-otp'}
         autoFocus={autoFocus}
         keyboardType="number-pad"

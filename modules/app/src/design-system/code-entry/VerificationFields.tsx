@@ -65,6 +65,7 @@ export function VerificationFields({
         <View>
           <Heading title={title} subTitle={subTitle} />
           <OTPInputFields
+            accessibilityLabel={title}
             cellCount={cellCount}
             error={otpError !== ''}
             setValue={setValue}
@@ -90,6 +91,7 @@ export function VerificationFields({
         <View style={gutters.md3BMargin}>
           <Heading title={authenticatorTitle} subTitle={authenticatorSubTitle} />
           <OTPInputFields
+            accessibilityLabel={authenticatorTitle}
             autoFocus={!showFields}
             cellCount={cellCount}
             error={authenticatorError !== ''}
