@@ -66,7 +66,7 @@ function start({ isMarketsNative = true } = {}) {
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
         <Stack.Navigator>
           <Stack.Screen name="Main" component={MainTabs} />
-          {['LogIn', 'SignUp', 'Account', 'Profile'].map((name) => (
+          {['LogIn', 'SignUp', 'Account', 'Profile', 'LandingPageWebView'].map((name) => (
             <Stack.Screen key={name} name={name} component={Nothing} />
           ))}
         </Stack.Navigator>
@@ -241,6 +241,17 @@ describe('a link that reaches the running client', () => {
     await wait(100);
     follow('/app/account/deposit');
     expect(view.done).toEqual(['clear', '/account/deposit', 'clear', '/account/deposit']);
+  });
+
+  it('is left to the home screen when it has started the client, but not the next one', () => {
+    start();
+    follow('/offers');
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    const { setRemoteConfig } = useRemoteConfigStore.getState().actions;
+    act(() => setRemoteConfig({ [firebaseKeyMarkets]: 'false' }));
+    expect(shownScreen()).toBe('Home');
+    follow('/offers');
+    expect(shownScreen()).toBe('LandingPageWebView');
   });
 
   it('leads away from a page that hears no messages', () => {

@@ -1,7 +1,7 @@
 import { useSettingsSlice } from '@app/api/device/appStatusStore';
 import { useLatest } from '@app/calculations/hooks/useLatest';
 import { MAIN_STACK } from '@app/config/names/routeNames';
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { KeyType, setGlobalStaticStorage } from '@shell/bridge/globalStaticStorage';
 import { useWebViewStore } from '@shell/bridge/webViewStore';
 import { useAppNavigation } from '@shell/navigation/useAppNavigation';
@@ -13,8 +13,9 @@ import { useCallback, useRef, useState } from 'react';
  */
 export function useLoadCompletion() {
   const { navigate } = useAppNavigation();
+  const { setParams } = useNavigation();
   const { params } = useRoute();
-  const latest = useLatest(params as { appUrl?: string } | undefined);
+  const latest = useLatest(params as { appUrl?: string | null } | undefined);
   const isFirstLoad = useRef(true);
   const [hasLoaded, setHasLoaded] = useState(false);
 
@@ -22,8 +23,11 @@ export function useLoadCompletion() {
   const showHome = useCallback(() => {
     if (useSettingsSlice.getState().appStatus === 'degraded_mode') return;
     setGlobalStaticStorage(KeyType.WEBVIEW_LOAD_COMPLETE, Date.now());
-    navigate(MAIN_STACK.HOME, { appUrl: latest.current?.appUrl });
-  }, [navigate, latest]);
+    const appUrl = latest.current?.appUrl;
+    navigate(MAIN_STACK.HOME, { appUrl });
+    // Or it would be opened here too, and the next link to the same page would change nothing.
+    if (appUrl) setParams({ appUrl: null } as object);
+  }, [navigate, setParams, latest]);
 
   const completeLoad = useCallback(() => {
     useWebViewStore.getState().actions.setIsWebViewLoading(false);
