@@ -147,28 +147,18 @@ export const AccountItem = memo(function AccountItem({
       )}
       {showTwoCheckBox && (
         <View style={[styles.boxes, gutters.sm2RMargin]}>
-          <View style={styles.cell}>
-            {disableFirstCheckBox ? (
-              <DisabledByDefaultIcon />
-            ) : (
-              <CheckBox
-                isChecked={isFirstChecked}
-                onPress={handleFirstPress}
-                testID={`${testID}-first-box`}
-              />
-            )}
-          </View>
-          <View style={styles.cell}>
-            {disableSecondCheckBox ? (
-              <DisabledByDefaultIcon />
-            ) : (
-              <CheckBox
-                isChecked={isSecondChecked}
-                onPress={handleSecondPress}
-                testID={`${testID}-second-box`}
-              />
-            )}
-          </View>
+          <BoxCell
+            isAvailable={!disableFirstCheckBox}
+            isChecked={isFirstChecked}
+            onPress={handleFirstPress}
+            testID={`${testID}-first-box`}
+          />
+          <BoxCell
+            isAvailable={!disableSecondCheckBox}
+            isChecked={isSecondChecked}
+            onPress={handleSecondPress}
+            testID={`${testID}-second-box`}
+          />
         </View>
       )}
       {showRightIcon && <RightIcon color={iconColor} />}
@@ -182,6 +172,10 @@ interface CheckBoxProps {
   onPress(): void;
   testID: string;
 }
+
+const BoxCell = ({ isAvailable, ...box }: CheckBoxProps & { isAvailable: boolean }) => (
+  <View style={styles.cell}>{isAvailable ? <CheckBox {...box} /> : <DisabledByDefaultIcon />}</View>
+);
 
 function CheckBox({ isChecked, onPress, testID }: CheckBoxProps) {
   const emptyColor = useUnistyles().theme.colors.main.text.tertiary;
