@@ -21,6 +21,19 @@ async function openContract(symbol: string) {
   await hosted().getByTestId('web-contract').getByText(symbol).first().waitFor();
 }
 
+/** However short the next list is, the tabs stay under the finger. */
+async function switchTabsFarDown() {
+  await part('home-scroll').evaluate((screen) => {
+    screen.scrollTop = screen.scrollHeight;
+  });
+  const height = async () => (await part('move-options').boundingBox())?.y;
+  const pinned = await height();
+  await part('move-options').tap();
+  await showing('contract-card', 'M-BTC').first().waitFor();
+  expect(await height()).toBe(pinned);
+  await part('futures').tap();
+}
+
 async function goHome() {
   await client.page.keyboard.press('Escape');
   await part('home-scroll').waitFor();
@@ -35,6 +48,7 @@ it('serves a trader from the first look at the market to the logout', async () =
   await showing('positions-orders-count', '4 / 2').waitFor();
   await showing('inr-equity', '₹****').waitFor();
   await part('reveal-equity-off/iconButton').tap();
+  await switchTabsFarDown();
 
   await openContract('DOGEUSD');
   await hosted().getByTestId('web-order-type').selectOption('market');

@@ -8,7 +8,12 @@ const authButton = { flexGrow: 1, flexBasis: 0, height: scaleSize(32, 'height') 
 /** Shared by the parts of the home screen. */
 export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } }) => ({
   container: { backgroundColor: main.bg.surface, flex: 1, paddingTop: sizes.sm1 },
-  listContainer: { backgroundColor: main.bg.surface, flex: 1 },
+  listContainer: {
+    backgroundColor: main.bg.surface,
+    flex: 1,
+    // Browsers would scroll along with what stands below a list when another list takes its place.
+    _web: { overflowAnchor: 'none' },
+  },
 
   /** In line with the rows of the markets. */
   sidePadding: { paddingHorizontal: sizes.sm2 },
