@@ -143,17 +143,24 @@ export const AccountItem = memo(function AccountItem({
         </View>
       </View>
       {showCheckBox && (
-        <CheckBox isChecked={isFirstChecked} onPress={handleFirstPress} testID={`${testID}-box`} />
+        <CheckBox
+          label={label}
+          isChecked={isFirstChecked}
+          onPress={handleFirstPress}
+          testID={`${testID}-box`}
+        />
       )}
       {showTwoCheckBox && (
         <View style={[styles.boxes, gutters.sm2RMargin]}>
           <BoxCell
+            label={label}
             isAvailable={!disableFirstCheckBox}
             isChecked={isFirstChecked}
             onPress={handleFirstPress}
             testID={`${testID}-first-box`}
           />
           <BoxCell
+            label={label}
             isAvailable={!disableSecondCheckBox}
             isChecked={isSecondChecked}
             onPress={handleSecondPress}
@@ -168,6 +175,8 @@ export const AccountItem = memo(function AccountItem({
 });
 
 interface CheckBoxProps {
+  /** What the box decides, for screen readers. */
+  label: string;
   isChecked: boolean;
   onPress(): void;
   testID: string;
@@ -177,10 +186,11 @@ const BoxCell = ({ isAvailable, ...box }: CheckBoxProps & { isAvailable: boolean
   <View style={styles.cell}>{isAvailable ? <CheckBox {...box} /> : <DisabledByDefaultIcon />}</View>
 );
 
-function CheckBox({ isChecked, onPress, testID }: CheckBoxProps) {
+function CheckBox({ label, isChecked, onPress, testID }: CheckBoxProps) {
   const emptyColor = useUnistyles().theme.colors.main.text.tertiary;
   return (
     <Pressable
+      accessibilityLabel={label}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       hitSlop={10}
