@@ -26,6 +26,10 @@ const TEXTS: Record<string, string | ((context: Record<string, unknown>) => stri
 
 /** What the user reads when something was turned down or went wrong. */
 export function refusalText(error: unknown): string {
+  // An order may have been taken although its answer was lost.
+  if (error instanceof DOMException && error.name === 'TimeoutError') {
+    return 'No answer came. See whether it was done before you try again.';
+  }
   if (!(error instanceof Refused)) return 'The exchange cannot be reached. Try again.';
   const text = Object.hasOwn(TEXTS, error.code) ? TEXTS[error.code] : undefined;
   if (typeof text === 'function') return text(error.context);

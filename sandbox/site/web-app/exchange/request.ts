@@ -1,5 +1,7 @@
 import { currentUser, endSession } from '../session';
 
+const TIME_LIMIT_MS = 8000;
+
 /** A request that the exchange turned down. */
 export class Refused extends Error {
   constructor(
@@ -25,6 +27,7 @@ export async function request<Result>(
     method,
     headers: { 'Content-Type': 'application/json', ...(token && { Authorization: token }) },
     body: body && JSON.stringify(body),
+    signal: AbortSignal.timeout(TIME_LIMIT_MS),
   });
   const reply = await response.json().catch(() => ({}));
   if (response.ok) return reply;
