@@ -64,7 +64,10 @@ async function tryControls() {
   await sheet.waitFor({ state: 'detached' });
 
   await part('open one button').tap();
-  await page.getByText('OK', { exact: true }).tap();
+  const answer = page.getByText('OK', { exact: true });
+  await answer.tap();
+  // A dialog that goes gives the focus back, and the page scrolls there.
+  await answer.waitFor({ state: 'detached' });
 }
 
 /** Texts that reach out of the box around them, or are cut off at its edge without an ellipsis. */
