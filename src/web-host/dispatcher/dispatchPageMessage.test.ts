@@ -123,6 +123,16 @@ it.each([
   expect(calls.at(-1)?.[1]).toContain(`{"granted":${granted}}`);
 });
 
+it.each([
+  ['granted', 'https://vendor.test/check', [['navigate', 'IDFY_KYC_WEBVIEW']]],
+  ['blocked', 'https://vendor.test/check', []],
+  ['granted', 'http://vendor.test/check', []],
+] as const)('opens an identity check with the camera %s at %s', async (status, url, expected) => {
+  jest.spyOn(permissions, 'request').mockResolvedValue(status);
+  await post('LAUNCH_IDFY_KYC_WEBVIEW', { url });
+  expect(calls).toEqual(expected.map((call) => [...call, { url }]));
+});
+
 it('reports broken messages and remembers good ones without anything secret', async () => {
   const report = jest.spyOn(SentryTracker, 'error').mockReturnValue();
   const crumb = jest.spyOn(SentryTracker, 'crumb').mockReturnValue();

@@ -120,6 +120,16 @@ it.each([
   expect(registrations).toEqual([]);
 });
 
+it('tells the outside services of nobody who has left while the device was registered', async () => {
+  const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
+  jest.mocked(fetch).mockImplementation(async () => {
+    handleLogout();
+    return Response.json({});
+  });
+  await login(1);
+  expect(introduced).not.toHaveBeenCalled();
+});
+
 it('keeps to the page for a login that a screen or the page waits for', async () => {
   webViewObjects.setIsAuthFromNative(true, 'MarketsWatchListTab');
   await login(1);
