@@ -3,7 +3,7 @@ import {
   decimalMultiplication,
   scientificToDecimalNotation,
 } from '@app/calculations/format/precision';
-import type { Numeric } from '@app/calculations/numeric';
+import { isMissing, type Numeric } from '@app/calculations/numeric';
 import type { Product, ProductSpecs } from '@app/calculations/records';
 import { TradingStatus } from '@app/config/constants/trading';
 import {
@@ -23,9 +23,6 @@ const idOfSymbol = (symbol: string | null | undefined) => productIdBySymbolMap.g
 
 const decimalOf = (value: Numeric | null | undefined): number | undefined =>
   isMissing(value) ? undefined : Number(value);
-
-const isMissing = (value: Numeric | null | undefined): value is null | undefined | '' =>
-  value === undefined || value === null || value === '';
 
 const getTickSize = (id: Id) => productOf(id)?.tick_size;
 

@@ -52,7 +52,6 @@ export const NRI_STATUS_VALUES = {
   WITHDRAWAL_RAISED: 'withdrawal_raised',
   WITHDRAWAL_SUCCESS: 'withdrawal_success',
 } as const;
-export type NriStatus = (typeof NRI_STATUS_VALUES)[keyof typeof NRI_STATUS_VALUES];
 
 /** Who registered and verified a phone by then falls under the earlier KYC rules. */
 export const KYC_UPDATE_DATE = '2023-01-06T12:30:00.000Z';
@@ -129,4 +128,3 @@ export const incomeBrackets = [
   '1cr - 5 cr',
   '5cr and above',
 ] as const;
-export type IncomeBracket = (typeof incomeBrackets)[number];

@@ -38,7 +38,6 @@ export const DATE_FORMATS = {
   FORMAT_36: 'DD MMM LT',
   FORMAT_37: 'DD MMM, YYYY',
 } as const;
-export type DateFormat = (typeof DATE_FORMATS)[keyof typeof DATE_FORMATS];
 
 /** Lengths of time in milliseconds. A month counts 31 days and a year 12 such months. */
 export const TIME_MS = {

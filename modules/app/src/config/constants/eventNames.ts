@@ -186,7 +186,6 @@ export const MixPanelEventNames = {
   OPTION_ANALYTICS_CLICKED: 'Options Analytics Clicked',
   SIGNAL_TRADING_CLICKED: 'Signal Trading Clicked',
 } as const;
-export type MixPanelEventName = (typeof MixPanelEventNames)[keyof typeof MixPanelEventNames];
 
 /** Keys by which crash reports are tagged and grouped. */
 export const SENTRY_EVENTS = {
@@ -221,7 +220,6 @@ export const SENTRY_EVENTS = {
   BUREAU_SDK_SUBMIT_FAILED: 'Bureau SDK Submit Failed',
   STORY_SHARE_FAILED: 'Story Share Failed',
 } as const;
-export type SentryEvent = (typeof SENTRY_EVENTS)[keyof typeof SENTRY_EVENTS];
 
 /** Events of install attribution. */
 export const APPSFLYER_EVENTS = {

@@ -47,7 +47,6 @@ export const ORDER_ACTION = {
   DELETE: 'delete',
   UPDATE: 'update',
 } as const;
-export type OrderAction = (typeof ORDER_ACTION)[keyof typeof ORDER_ACTION];
 
 /** The `reason` of a message on the orders channel. */
 export const ORDER_REASON = {
@@ -74,7 +73,6 @@ export const PAYMENT_METHODS = {
   RTGS: 'RTGS',
   UPI: 'UPI',
 } as const;
-export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
 /** The payment methods that are bank transfers. */
 export const BANK_METHODS: readonly string[] = [

@@ -84,7 +84,6 @@ export const ORDER_SIDE = {
   LONG: 'long',
   SHORT: 'short',
 } as const;
-export type OrderSide = (typeof ORDER_SIDE)[keyof typeof ORDER_SIDE];
 
 /** The `order_type` that the exchange knows; the order form offers `PLACE_ORDER_TYPE`. */
 export const ORDER_TYPE = {
@@ -140,7 +139,6 @@ export const PLACE_ORDER_TYPE = {
   TAKE_PROFIT_MARKET: 'take-profit-market',
   TRAILING_STOP: 'trailing-stop',
 } as const;
-export type PlaceOrderType = (typeof PLACE_ORDER_TYPE)[keyof typeof PLACE_ORDER_TYPE];
 
 /** The unit in which an order size is entered. */
 export const QuantityDropDownType = {
@@ -157,7 +155,6 @@ export const ODB_VIEWS = {
   DEFAULT: 'default',
   SELL: 'sell',
 } as const;
-export type OrderBookView = (typeof ODB_VIEWS)[keyof typeof ODB_VIEWS];
 
 export const SORT_ORDER = {
   ASCEND: 'ascending',
@@ -233,4 +230,3 @@ export const AGGREGATE_STATUS_KEYS = {
   REDUCE_ONLY: 'reduce_only',
   UNDER_LIQUIDATION: 'under_liquidation',
 } as const;
-export type AggregateStatus = (typeof AGGREGATE_STATUS_KEYS)[keyof typeof AGGREGATE_STATUS_KEYS];

@@ -5,7 +5,10 @@ import type { SocketMessage } from '../connection/socketFrames';
 /** By message type. */
 export type MessageHandlers = Readonly<Partial<Record<string, (message: SocketMessage) => void>>>;
 
-/** A "snapshot" lists every position; any other action is about the one that the message describes. */
+/** The action of a message that lists what there is. Any other is about the one record it describes. */
+export const SNAPSHOT = 'snapshot';
+
+/** A snapshot lists every position. */
 export interface PositionsMessage extends Partial<Position> {
   type?: string;
   action?: string;
@@ -13,7 +16,6 @@ export interface PositionsMessage extends Partial<Position> {
   product?: Product;
 }
 
-/** A "snapshot" lists orders; any other action is about the one that the message describes. */
 export interface OrdersMessage extends Partial<Order> {
   type?: string;
   action?: string;

@@ -13,12 +13,13 @@ import {
   openOrderBySymbolPredicate,
   type ProductLookup,
 } from './accountLists';
-import type {
-  CrossMargin,
-  MultiCollateral,
-  OrdersMessage,
-  PortfolioMargin,
-  PositionsMessage,
+import {
+  type CrossMargin,
+  type MultiCollateral,
+  type OrdersMessage,
+  type PortfolioMargin,
+  type PositionsMessage,
+  SNAPSHOT,
 } from './accountMessages';
 import { handleOrdersData, mergeOrder, type OrderLists } from './mergeOrders';
 import { handlePositionsData, mergePositions } from './mergePositions';
@@ -60,7 +61,6 @@ interface PrivateChannelsState extends PrivateChannelsData {
   getConditionalOrdersBySymbol(symbol: string): OrdersBySide;
 }
 
-const SNAPSHOT = 'snapshot';
 const NO_POSITIONS: readonly Position[] = [];
 const NO_ORDERS: readonly Order[] = [];
 

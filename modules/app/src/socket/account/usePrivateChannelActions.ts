@@ -8,16 +8,15 @@ import { PRIVATE_SOCKET_CHANNEL } from '@app/config/environment/socketChannels';
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import { useQueryClient } from '@tanstack/react-query';
 import { useOrderChannelNotificationMessages } from '../trade-notices/useOrderChannelNotificationMessages';
-import type {
-  CrossMargin,
-  MessageHandlers,
-  MultiCollateral,
-  OrdersMessage,
-  PortfolioMargin,
+import {
+  type CrossMargin,
+  type MessageHandlers,
+  type MultiCollateral,
+  type OrdersMessage,
+  type PortfolioMargin,
+  SNAPSHOT,
 } from './accountMessages';
 import { positionBurst, usePrivateChannelsStore } from './positionsAndOrdersStore';
-
-const SNAPSHOT = 'snapshot';
 
 /** What happens with each kind of message about the account. */
 export function usePrivateChannelActions(): MessageHandlers {

@@ -14,7 +14,7 @@ import { MAIN_STACK } from '@app/config/names/routeNames';
 import { tFunc } from '@app/config/texts/i18n';
 import { isEmpty } from '@app/config/values/valueTests';
 import { getStopOrderTypeWithBracketText } from '@app/config/web-app/tradingLabels';
-import type { OrdersMessage } from '../account/accountMessages';
+import { type OrdersMessage, SNAPSHOT } from '../account/accountMessages';
 import { ORDER_CANCELLATION_TEXTS } from './orderCancellationTexts';
 import { orderBody, orderTitle } from './orderTexts';
 import { tradeToasts } from './tradeToasts';
@@ -24,7 +24,6 @@ const SCREENS_WITH_NOTICES: readonly (string | undefined)[] = [
   MAIN_STACK.SEARCH,
   MAIN_STACK.RESOURCES,
 ];
-const SNAPSHOT = 'snapshot';
 
 const isShown = ({ action }: OrdersMessage) =>
   action !== SNAPSHOT &&
