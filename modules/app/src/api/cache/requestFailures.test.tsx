@@ -6,6 +6,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { useHttpClient } from '../http/HttpClientProvider';
 import { ports } from '../ports';
+import { handleLogout } from '../session/useLogout';
 import { handleUserDataUpdate } from '../session/useUserDetails';
 import {
   logIn,
@@ -101,6 +102,21 @@ it('keeps the login that replaced the refused one while the request was under wa
   // The same answer to the present login ends it.
   await act(() => result.current.query.refetch());
   expect(token()).toBe('');
+});
+
+it('does not call a login expired that the user has ended while the request was under way', async () => {
+  scriptedServer({
+    'GET /v2/x': () => {
+      handleLogout();
+      return refusal('unauthorized', 401)();
+    },
+  });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x') });
+  });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(notices).not.toHaveBeenCalled();
 });
 
 it('never keeps a write about money for later', async () => {

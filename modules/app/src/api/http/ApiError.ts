@@ -41,7 +41,7 @@ export function statusOf(failure: unknown): number | undefined {
 
 const refusalsOfFormerLogins = new WeakSet<object>();
 
-/** The request had left with the token of a login that another one has replaced since. */
+/** The request had left with the token of a login that has ended or been replaced since. */
 export const markAsOfFormerLogin = (failure: ApiError) => refusalsOfFormerLogins.add(failure);
 
 /** Such a refusal says nothing about the present login. */

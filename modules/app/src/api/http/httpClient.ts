@@ -52,7 +52,7 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
     const answer: ApiError = { error: failure.response?.data, status: failure.response?.status };
-    if (isLoginReplaced(failure.config, tokens)) markAsOfFormerLogin(answer);
+    if (isLoginOver(failure.config, tokens)) markAsOfFormerLogin(answer);
     throw answer;
   });
 
@@ -64,9 +64,8 @@ function authorize(request: InternalAxiosRequestConfig, token: string | undefine
   else request.headers.delete('Authorization');
 }
 
-/** Whether somebody is logged in with another token than the one that the request carried. */
-function isLoginReplaced(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
+/** Whether the login that the request carried has ended since, or got another token. */
+function isLoginOver(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
   const sent = request?.headers.get('Authorization');
-  if (!sent || !tokens.get(STORAGE_KEYS.AUTH)) return false;
-  return ![...tokens.values()].some((token) => token === sent);
+  return Boolean(sent) && ![...tokens.values()].some((token) => token === sent);
 }
