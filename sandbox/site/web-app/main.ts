@@ -14,5 +14,8 @@ sendToClient('APP_LOADED');
 
 // While a native screen is in front the browser fetches no fonts, and the first texts would come late.
 setTimeout(() => {
-  for (const name of ['Regular', 'SemiBold']) void document.fonts.load(`14px Aileron-${name}`);
+  for (const name of ['Regular', 'SemiBold']) {
+    // Without a connection the texts stay in the browser's own font.
+    document.fonts.load(`14px Aileron-${name}`).catch(() => {});
+  }
 }, 500);
