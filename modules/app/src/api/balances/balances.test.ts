@@ -1,6 +1,7 @@
 import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
 import { waitFor } from '@testing-library/react-native';
 import { queryClient } from '../cache/queryClient';
+import { spotProducts } from '../products/productCatalogue';
 import { useProductsRedactedQuery } from '../products/useProductsRedactedQuery';
 import { logIn, renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { type BalancesReply, useBalancesQuery } from './useBalancesQuery';
@@ -49,6 +50,11 @@ const serve = (meta: BalancesReply['meta'] = { net_equity: '2790.8' }, marginMod
     'GET /v2/profile': { result: { id: 4711, margin_mode: marginMode } },
     'GET /v2/products/redacted': { result: [FUTURE, SPOT] },
   });
+
+// The catalogue outlives the cache.
+afterEach(() => {
+  spotProducts.length = 0;
+});
 
 describe('updates of the live feed', () => {
   const usd = { asset_id: 1, asset_symbol: 'USD', balance: '100', order_margin: '5' };

@@ -29,7 +29,9 @@ const spot = future(401, 'BTC_INR', { contract_type: 'spot', spot_index_id: 61 }
 
 const symbolsOf = (products?: readonly Product[]) => products?.map(({ symbol }) => symbol);
 
-// One sequence, because the catalogue lives as long as the process.
+afterEach(() => productByIdMap.clear());
+
+// One sequence, because the lists of the catalogue live as long as the process.
 it('keeps a catalogue over patches and fetches, and tells the readers of the cached lists', async () => {
   const server = scriptedServer({ [ROUTE]: { result: 'soon' } });
   const { result } = renderWithApi(() => {

@@ -6,7 +6,7 @@ const CAMERA = 'android.permission.CAMERA';
 
 function device({ before, answer }: { before: PermissionStatus; answer?: PermissionStatus }) {
   jest.spyOn(permissions, 'check').mockResolvedValue(before);
-  const request = jest.spyOn(permissions, 'request');
+  const request = jest.spyOn(permissions, 'request').mockClear();
   if (answer) request.mockResolvedValue(answer);
   else request.mockRejectedValue(new Error('no dialog'));
   return request;

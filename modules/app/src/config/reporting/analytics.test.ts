@@ -16,6 +16,7 @@ const SOURCE = { Source: 'Native Mobile App: ANDROID' };
 const callsOf = (call: string) =>
   vendorCalls.filter((made) => made.call === call).map(({ args }) => args);
 
+const callsAtStart = [...vendorCalls];
 let user: SessionUser = {};
 const userListeners = new Set<() => void>();
 
@@ -32,14 +33,15 @@ beforeAll(() => {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  vendorCalls.length = 0;
   user = {};
   removeItemFromStorage(STORAGE_KEYS.AUTH);
 });
 
 it('tells the source of every event, also after a logout', () => {
-  expect(vendorCalls).toEqual([expect.objectContaining({ args: [SOURCE] })]);
+  expect(callsAtStart).toEqual([expect.objectContaining({ args: [SOURCE] })]);
   resetMixPanel();
-  expect(vendorCalls.slice(1)).toEqual([
+  expect(vendorCalls).toEqual([
     expect.objectContaining({ call: 'reset' }),
     expect.objectContaining({ call: 'registerSuperProperties', args: [SOURCE] }),
   ]);

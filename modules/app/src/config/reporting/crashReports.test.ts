@@ -1,6 +1,8 @@
 import { vendorCalls } from '@platform/vendor-recorder';
 import { resetSentryUser, SentryContext, SentryTracker, setSentryUser } from './crashReports';
 
+afterEach(() => SentryContext.setProviders({ getNetwork: () => undefined }));
+
 function lastCall() {
   const call = vendorCalls.at(-1);
   if (!call) throw new Error('Nothing was reported');
