@@ -84,7 +84,8 @@ it('closes futures on the tick, and options against the book', () => {
 });
 
 it('loses on a short what a long gains', () => {
-  const price = fc.double({ min: 0.01, max: 1e6, noNaN: true });
+  // Prices that differ by less than a tick may earn nothing.
+  const price = fc.integer({ min: 1, max: 1e8 }).map((cents) => cents / 100);
   fc.assert(
     fc.property(
       fc.constantFrom('vanilla', 'inverse'),

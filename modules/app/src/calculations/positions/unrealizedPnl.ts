@@ -63,7 +63,7 @@ export function getUnrealizedPnl({
     );
   }
   if (exit === 0 || entry === 0) return 0;
-  return -1 * contract.contractValue * contract.size * (1 / exit - 1 / entry);
+  return contract.contractValue * contract.size * (1 / entry - 1 / exit);
 }
 
 const wholeContracts = (size?: Numeric | null) => Math.trunc(numberOf(size));
