@@ -76,6 +76,7 @@ it.each([
 });
 
 it('finds every multiple of a step on its own step, whichever way it rounds', () => {
+  const missed: unknown[] = [];
   for (const [digits, step] of [
     [1, 0.1],
     [2, 0.05],
@@ -84,10 +85,12 @@ it('finds every multiple of a step on its own step, whichever way it rounds', ()
     for (let count = 1; count <= 3000; count++) {
       const price = Number((count * step).toFixed(digits));
       for (const mode of [undefined, 'floor', 'ceil'] as const) {
-        expect(Number(roundByTickOrContractSize(price, step, mode))).toBe(price);
+        const rounded = roundByTickOrContractSize(price, step, mode);
+        if (Number(rounded) !== price) missed.push({ price, step, mode, rounded });
       }
     }
   }
+  expect(missed).toEqual([]);
 });
 
 it.each([

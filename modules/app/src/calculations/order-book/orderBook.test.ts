@@ -53,6 +53,7 @@ describe('price steps', () => {
   });
 
   it.each(['buy', 'sell'])('leaves every %s price alone that lies on the step', (side) => {
+    const moved: unknown[] = [];
     for (const [step, decimals] of [
       ['0.1', 1],
       ['0.05', 2],
@@ -60,9 +61,11 @@ describe('price steps', () => {
     ] as const) {
       for (let steps = 1; steps <= 2000; steps++) {
         const price = Number((steps * Number(step)).toFixed(decimals));
-        expect(shape(side, step, step, [price])[0]?.price).toBe(price);
+        const shown = shape(side, step, step, [price])[0]?.price;
+        if (shown !== price) moved.push({ price, step, shown });
       }
     }
+    expect(moved).toEqual([]);
   });
 });
 
