@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { GoogleSignIn } from './contract';
 
 /** Loaded when first needed: the library ends with an error where its native half is missing. */
@@ -27,6 +28,9 @@ export const googleSignIn: GoogleSignIn = {
 
   async signOut() {
     const { GoogleSignin } = await load();
-    if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+    if (!GoogleSignin.hasPreviousSignIn()) return;
+    // The account outlives the app's process, the settings do not, and Android refuses without them.
+    if (Platform.OS === 'android') GoogleSignin.configure();
+    await GoogleSignin.signOut();
   },
 };
