@@ -25,6 +25,15 @@ const googleSignIn: ExpoConfig['plugins'] = googleScheme
   ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]]
   : [];
 
+const firebase: ExpoConfig['plugins'] = hasFirebase
+  ? [
+      './scripts/prebuild/withStaticFrameworks.cjs',
+      // As Swift packages its libraries would be linked once for each part, which ends the iOS build.
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/crashlytics',
+    ]
+  : [];
+
 /** Drawn by `scripts/drawImages.mjs`. */
 const pictures = './modules/app/src/assets/icon';
 
@@ -104,7 +113,7 @@ const config: ExpoConfig = {
       },
     ],
     ...googleSignIn,
-    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
+    ...firebase,
   ],
 };
 
