@@ -66,6 +66,8 @@ const config: ExpoConfig = {
     // Without it no push message reaches the app.
     entitlements: hasFirebase ? { 'aps-environment': 'production' } : undefined,
     infoPlist: {
+      // Without it iOS wakes the app for no push message, and its background handler never runs.
+      ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
       LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp'],
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
       NSPhotoLibraryAddUsageDescription: 'To save pictures that you download.',
