@@ -1,4 +1,5 @@
 import { notifications } from '@platform/notifications';
+import type { PushMessages } from '@platform/push-messages/contract';
 import { vendorCalls } from '@platform/vendor-recorder';
 import { renderHook } from '@testing-library/react-native';
 import { useMoengageInit } from '../engagement/engagement';
@@ -32,3 +33,19 @@ it('gives campaigns to their service and shows everything else', async () => {
   jest.spyOn(notifications, 'display').mockRejectedValueOnce(new Error('no channel'));
   expect(await receive({ notification: { title: 'Lost' } })).toEqual([]);
 });
+
+it('shows in the background of iOS only what the system does not show itself', () =>
+  jest.isolateModulesAsync(async () => {
+    jest.doMock('@platform/window', () => ({ appWindow: { platform: 'ios' } }));
+    const { pushMessages } = require('@platform/push-messages');
+    const listen = jest.spyOn(pushMessages, 'listen');
+    const display = jest.spyOn(require('@platform/notifications').notifications, 'display');
+    require('./pushIntake').startPushIntake();
+
+    const [handlers] = listen.mock.lastCall as Parameters<PushMessages['listen']>;
+    const { onBackground } = handlers;
+    await onBackground?.({ notification: { title: 'Filled', body: 'Order' }, data: {} });
+    expect(display).not.toHaveBeenCalled();
+    await onBackground?.({ data: { route: '/app' } });
+    expect(display).toHaveBeenCalledTimes(1);
+  }));

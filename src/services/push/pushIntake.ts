@@ -13,8 +13,14 @@ export function startPushIntake() {
       await onMessageReceived(message);
     },
     // Android shows messages itself while the app is not in front.
-    onBackground: isIOS ? onMessageReceived : undefined,
+    onBackground: isIOS ? onIosBackground : undefined,
   });
+}
+
+/** While the app is not in front, iOS shows the texts of a message itself, even where it wakes the app. */
+async function onIosBackground(message: PushMessage) {
+  const { title, body } = message.notification ?? {};
+  if (!title && !body) await onMessageReceived(message);
 }
 
 /** Campaigns go to the engagement service, everything else is shown as it is. */
