@@ -34,6 +34,9 @@ const firebase: ExpoConfig['plugins'] = hasFirebase
     ]
   : [];
 
+/** Mail, calls and payments: a link to them is passed on only if the app may see who opens it. */
+const LINKS_OF_PAGES = ['mailto', 'tel', 'upi'];
+
 /** Drawn by `scripts/drawImages.mjs`. */
 const pictures = './modules/app/src/assets/icon';
 
@@ -68,7 +71,7 @@ const config: ExpoConfig = {
     infoPlist: {
       // Without it iOS wakes the app for no push message, and its background handler never runs.
       ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
-      LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp'],
+      LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp', 'upi'],
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
       NSPhotoLibraryAddUsageDescription: 'To save pictures that you download.',
       NSUserTrackingUsageDescription: 'To learn which advertisements lead people to the app.',
@@ -93,7 +96,10 @@ const config: ExpoConfig = {
     './scripts/prebuild/withOwnBackupRules.cjs',
     ['./scripts/prebuild/withEngagementStart.cjs', engagement],
     './scripts/prebuild/withKycSdkBuild.cjs',
-    ['./scripts/prebuild/withSharedApps.cjs', { packages: Object.values(sharedApps) }],
+    [
+      './scripts/prebuild/withSharedApps.cjs',
+      { packages: Object.values(sharedApps), schemes: LINKS_OF_PAGES },
+    ],
     // The browser finds the same files through `public/fonts/fonts.css`.
     [
       'expo-font',

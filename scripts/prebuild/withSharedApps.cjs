@@ -1,15 +1,22 @@
+const { unionBy } = require('es-toolkit');
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Since Android 11 an app sees only those other apps that its manifest names. */
-module.exports = (config, { packages }) =>
+const named = (name) => ({ $: { 'android:name': name } });
+const opening = (scheme) => ({
+  action: [named('android.intent.action.VIEW')],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+
+/** The manifest of an earlier run is kept and extended. */
+const extended = (known = [], wanted) => unionBy(known, wanted, (entry) => JSON.stringify(entry));
+
+/** Since Android 11 an app sees only those other apps that its manifest names, or whose links it does. */
+module.exports = (config, { packages, schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
-    manifest.queries ??= [];
-    // The manifest of an earlier run is kept and extended.
-    const named = manifest.queries.flatMap((query) => query.package ?? []);
-    const missing = packages.filter((name) => !named.some(({ $ }) => $['android:name'] === name));
-    if (missing.length > 0) {
-      manifest.queries.push({ package: missing.map((name) => ({ $: { 'android:name': name } })) });
-    }
+    manifest.queries ??= [{}];
+    const [queries] = manifest.queries;
+    queries.package = extended(queries.package, packages.map(named));
+    queries.intent = extended(queries.intent, schemes.map(opening));
     return mod;
   });
