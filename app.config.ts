@@ -73,6 +73,8 @@ const config: ExpoConfig = {
       ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
       LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp', 'upi'],
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
+      // iOS ends an app that records a video without it, also from a page's choice of files.
+      NSMicrophoneUsageDescription: 'For the sound of videos that you record for identity checks.',
       NSPhotoLibraryAddUsageDescription: 'To save pictures that you download.',
       NSUserTrackingUsageDescription: 'To learn which advertisements lead people to the app.',
     },
