@@ -1,3 +1,4 @@
+import type { AppStateName } from '@platform/app-state/contract';
 import type { KeyValueStore } from './contract';
 
 /** The phone's files and keychain, which outlive the process. */
@@ -5,7 +6,24 @@ const mockPhone = {
   files: new Map<string, { key?: string; entries: Map<string, unknown> }>(),
   keychain: new Map<string, string>(),
   isLocked: false,
+  appState: 'active' as AppStateName,
+  reportAppState: (_state: AppStateName) => {},
+  restart: jest.fn(),
 };
+
+jest.mock('@platform/app-control', () => ({ appControl: { restart: () => mockPhone.restart() } }));
+
+jest.mock('@platform/app-state', () => ({
+  appState: {
+    current: () => mockPhone.appState,
+    subscribe(onChange: (state: AppStateName) => void) {
+      mockPhone.reportAppState = onChange;
+      return () => {
+        mockPhone.reportAppState = () => {};
+      };
+    },
+  },
+}));
 
 jest.mock('expo-secure-store', () => {
   const whenUnlocked = () => {
@@ -63,6 +81,9 @@ beforeEach(() => {
   mockPhone.files.clear();
   mockPhone.keychain.clear();
   mockPhone.isLocked = false;
+  mockPhone.appState = 'active';
+  mockPhone.reportAppState = () => {};
+  mockPhone.restart.mockClear();
 });
 
 it('moves what lay in the clear into the encrypted store, once', () => {
@@ -94,4 +115,19 @@ it('starts without the keychain and loses nothing by it', () => {
 
   mockPhone.isLocked = false;
   expect(startApp().getString('theme')).toBe('dark');
+});
+
+it.each<[AppStateName, number]>([
+  ['background', 1],
+  ['active', 0],
+])('started without the keychain in state %s, restarts %i times in front', (state, restarts) => {
+  mockPhone.isLocked = true;
+  mockPhone.appState = state;
+  startApp();
+
+  mockPhone.reportAppState('inactive');
+  expect(mockPhone.restart).not.toHaveBeenCalled();
+  mockPhone.reportAppState('active');
+  mockPhone.reportAppState('active');
+  expect(mockPhone.restart).toHaveBeenCalledTimes(restarts);
 });

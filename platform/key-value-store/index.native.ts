@@ -1,3 +1,5 @@
+import { appControl } from '@platform/app-control';
+import { appState } from '@platform/app-state';
 import { withChangeNotices } from './changeNotices';
 import type { KeyValueEntries, KeyValueStore, OpenKeyValueStore } from './contract';
 import { encryptedEntries } from './encryptedEntries';
@@ -20,6 +22,20 @@ function openEntries(): KeyValueEntries {
   } catch {
     // The client must start even while the keychain is locked or broken. The file waits untouched
     // for the next start, and nothing is written in the clear.
+    startAgainInFront();
     return memoryEntries();
   }
+}
+
+/**
+ * A push message can start the client while nobody has unlocked the phone since it was switched on.
+ * Whoever opens that client later would find it logged out and all settings gone.
+ */
+function startAgainInFront() {
+  if (appState.current() !== 'background') return;
+  const stop = appState.subscribe((state) => {
+    if (state !== 'active') return;
+    stop();
+    appControl.restart();
+  });
 }
