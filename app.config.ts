@@ -71,6 +71,9 @@ const config: ExpoConfig = {
     infoPlist: {
       // Without it iOS wakes the app for no push message, and its background handler never runs.
       ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
+      // Without both, nobody but the client finds the files that it saves.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
       LSApplicationQueriesSchemes: ['fb', 'instagram', 'tg', 'twitter', 'whatsapp', 'upi'],
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
       // iOS ends an app that records a video without it, also from a page's choice of files.
