@@ -23,6 +23,8 @@ export interface Order {
   trail_amount?: string;
   stop_order_type?: string;
   order_type: string;
+  /** "pending" until the price of a stop order is reached. */
+  state: string;
   reduce_only: boolean;
 }
 

@@ -23,24 +23,23 @@ interface Totals {
   worth: number;
 }
 
-/** The user's positions and open orders, live, under two tabs. */
+type Tab = 'positions' | 'orders' | 'stops';
+
+/** The user's positions and orders, live. Stop orders that wait for their price have a tab of their own. */
 export function holdings(signal: AbortSignal, onTotals: (totals: Totals) => void = () => {}) {
-  let tab: 'positions' | 'orders' = 'positions';
-  const tabs = {
-    positions: tabButton('Positions', 'web-positions-tab', () => choose('positions')),
-    orders: tabButton('Open orders', 'web-orders-tab', () => choose('orders')),
+  const tabs: Record<Tab, ListTab> = {
+    positions: listTab('Positions', 'web-positions', () => choose('positions')),
+    orders: listTab('Open orders', 'web-orders', () => choose('orders')),
+    stops: listTab('Stop orders', 'web-stops', () => choose('stops')),
   };
-  const positionList = el('ul', { class: 'holdings', testId: 'web-positions' });
-  const orderList = el('ul', { class: 'holdings', testId: 'web-orders' });
-  const choose = (next: typeof tab) => {
-    tab = next;
-    for (const [name, { element }] of Object.entries(tabs)) {
-      element.setAttribute('aria-selected', String(name === tab));
+  const choose = (tab: Tab) => {
+    for (const { button, list } of Object.values(tabs)) {
+      const isChosen = list === tabs[tab].list;
+      button.setAttribute('aria-selected', String(isChosen));
+      list.hidden = !isChosen;
     }
-    positionList.hidden = tab !== 'positions';
-    orderList.hidden = tab !== 'orders';
   };
-  choose(tab);
+  choose('positions');
 
   const follow = (list: readonly Contract[]) => {
     const contracts: Contracts = new Map(list.map((contract) => [contract.id, contract]));
@@ -58,31 +57,41 @@ export function holdings(signal: AbortSignal, onTotals: (totals: Totals) => void
           results.set(id, { profit, worth: profit - Number(paid ?? 0) });
           onTotals(sum([...results.values()]));
         };
-        tabs.positions.count(positions.size);
         onTotals(sum([]));
         const rows = [...positions.values()].map((position) =>
           positionRow(position, contracts, signal, prices.signal, add),
         );
-        fill(positionList, rows.length > 0 ? rows : nothing('No open positions'));
+        tabs.positions.show(rows, 'No open positions');
       }
       if (what === 'orders') {
-        tabs.orders.count(orders.size);
-        const rows = [...orders.values()].reverse().map((order) => orderRow(order, contracts));
-        fill(orderList, rows.length > 0 ? rows : nothing('No open orders'));
+        const rowsOf = (list: readonly Order[]) => list.map((order) => orderRow(order, contracts));
+        const newestFirst = [...orders.values()].reverse();
+        tabs.orders.show(
+          rowsOf(newestFirst.filter(({ state }) => state === 'open')),
+          'No open orders',
+        );
+        tabs.stops.show(
+          rowsOf(newestFirst.filter(({ state }) => state === 'pending')),
+          'No stop orders',
+        );
       }
     }, signal);
   };
   allContracts().then(follow, () => {
-    fill(positionList, nothing('The positions cannot be shown now.'));
-    fill(orderList, nothing('The orders cannot be shown now.'));
+    tabs.positions.show([], 'The positions cannot be shown now.');
+    tabs.orders.show([], 'The orders cannot be shown now.');
+    tabs.stops.show([], 'The orders cannot be shown now.');
   });
 
   return el(
     'section',
     { class: 'card' },
-    el('div', { class: 'tabs', role: 'tablist' }, tabs.positions.element, tabs.orders.element),
-    positionList,
-    orderList,
+    el(
+      'div',
+      { class: 'tabs', role: 'tablist' },
+      ...Object.values(tabs).map(({ button }) => button),
+    ),
+    ...Object.values(tabs).map(({ list }) => list),
   );
 }
 
@@ -91,15 +100,30 @@ const sum = (parts: readonly Totals[]): Totals => ({
   worth: parts.reduce((total, { worth }) => total + worth, 0),
 });
 
-function tabButton(label: string, testId: string, onclick: () => void) {
-  const count = el('span');
-  return {
-    element: el('button', { type: 'button', role: 'tab', testId, onclick }, `${label} `, count),
-    count: (number: number) => write(count, number ? String(number) : ''),
-  };
+interface ListTab {
+  button: HTMLElement;
+  list: HTMLElement;
+  /** The text stands in for an empty list. */
+  show(rows: readonly HTMLElement[], textWhenEmpty: string): void;
 }
 
-const nothing = (text: string) => el('li', { class: 'nothing' }, text);
+function listTab(label: string, testId: string, onclick: () => void): ListTab {
+  const count = el('span');
+  const list = el('ul', { class: 'holdings', testId });
+  return {
+    button: el(
+      'button',
+      { type: 'button', role: 'tab', testId: `${testId}-tab`, onclick },
+      `${label} `,
+      count,
+    ),
+    list,
+    show(rows, textWhenEmpty) {
+      write(count, rows.length > 0 ? String(rows.length) : '');
+      fill(list, rows.length > 0 ? rows : el('li', { class: 'nothing' }, textWhenEmpty));
+    },
+  };
+}
 
 function positionRow(
   position: Position,
