@@ -1,6 +1,7 @@
 import { appEventBus } from '@app/config/names/appEventBus';
 import { EVENT_NAMES } from '@app/config/names/appEvents';
 import { act, waitFor } from '@testing-library/react-native';
+import { useUserStore } from '../session/userStore';
 import {
   late,
   logIn,
@@ -95,6 +96,21 @@ it('loses no tap that overlaps another, on whatever screen it was made', async (
     ]),
   );
   expect(server.watchlist()).toEqual([2]);
+});
+
+it("never writes a waiting tap into the next user's watchlist", async () => {
+  const server = serveWatchlist([27]);
+  logIn();
+  useUserStore.getState().setUserDetails({ id: 4711 });
+  const result = renderFavorite();
+  await waitFor(() => expect(result.current.favoritesIds).toEqual([27]));
+  await act(async () => {
+    const taps = [result.current.toggleFavorite(1), result.current.toggleFavorite(2)];
+    useUserStore.getState().setUserDetails({ id: 4712 });
+    await Promise.all(taps);
+  });
+  expect(server.watchlist()).toEqual([27]);
+  useUserStore.getState().resetUserDetails();
 });
 
 it('goes on after a refused write', async () => {

@@ -10,12 +10,16 @@ import { useState } from 'react';
 import { useAuthToken } from '../environment/useAuthToken';
 import { serverErrorCodeOf } from '../http/ApiError';
 import { ports } from '../ports';
+import { useUserStore } from '../session/userStore';
 import { useUserPreferencesMutation } from './profileWrites';
 import { usePreferencesSelectors } from './usePreferencesSelectors';
 import { type ProfileReply, useProfileQuery } from './useProfileQuery';
 
 /** The server keeps the last list it is sent, so each tap waits for the answer to the one before. */
 let lastToggle: Promise<void> = Promise.resolve();
+
+/** Absent after a start, until the profile has arrived. */
+const currentUserId = () => useUserStore.getState().user.id;
 
 /** The user's watchlist. */
 export function useFavorite() {
@@ -30,7 +34,8 @@ export function useFavorite() {
   async function toggleFavorite(productId: number, onAdded?: () => void, onRemoved?: () => void) {
     if (!isAuthenticated) return;
     setTogglesUnderWay((count) => count + 1);
-    const toggle = lastToggle.then(() => sendToggle(productId));
+    const userId = currentUserId();
+    const toggle = lastToggle.then(() => sendToggle(productId, userId));
     lastToggle = toggle.then(
       () => undefined,
       () => undefined,
@@ -43,9 +48,13 @@ export function useFavorite() {
     else onRemoved?.();
   }
 
-  async function sendToggle(productId: number): Promise<'added' | 'removed' | 'failed'> {
-    // The login may have ended while this tap waited.
+  async function sendToggle(
+    productId: number,
+    userId: ReturnType<typeof currentUserId>,
+  ): Promise<'added' | 'removed' | 'failed'> {
+    // While this tap waited, the login may have ended or given way to another user's.
     if (!getItemFromStorage(STORAGE_KEYS.AUTH, '')) return 'failed';
+    if (userId !== undefined && userId !== currentUserId()) return 'failed';
     const favorites = await latestFavorites();
     if (!favorites) return 'failed';
 
