@@ -12,7 +12,7 @@ fields.currentlyFocusedInput ??= () => fields.currentlyFocusedField?.();
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
 
 /** A browser moves the field in use above the keyboard by itself. */
-export const KeyboardScrollView = ({ bottomOffset, ...props }: KeyboardScrollViewProps) => (
+export const KeyboardScrollView = ({ bottomOffset, isPage, ...props }: KeyboardScrollViewProps) => (
   <View style={FILL} {...{ onMouseDown: keepFocus }}>
     <ScrollView {...props} />
   </View>

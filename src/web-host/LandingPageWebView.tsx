@@ -23,7 +23,7 @@ export function LandingPageWebView() {
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView contentContainerStyle={styles.page}>
+      <KeyboardScrollView isPage contentContainerStyle={styles.page}>
         <LandingPageWebViewHeaderWrapper handleBackPress={goBack} handleClose={close} />
         <WebView
           ref={webView}

@@ -29,7 +29,7 @@ export function VantuWebView() {
           <WebNavigationLoaderHandler />
         </>
       )}
-      <KeyboardScrollView contentContainerStyle={styles.page}>
+      <KeyboardScrollView isPage contentContainerStyle={styles.page}>
         <WebView
           key={page.view}
           address={page.address}
