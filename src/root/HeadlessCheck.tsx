@@ -1,6 +1,8 @@
+import { isIOS } from '@app/config/layout/platformValues';
 import { askedFamily } from '@app/design-system/gallery/askedFamily';
+import { appState } from '@platform/app-state';
 import { bootSplash } from '@platform/boot-splash';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 
 const Gallery = lazy(async () => {
   const gallery = await import('@app/design-system/gallery/Gallery');
@@ -12,7 +14,8 @@ const family = askedFamily();
 
 /** The registered root view. Started for a push message alone, the client draws nothing. */
 export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
-  if (isHeadless) return null;
+  const isOpened = useIsOpened();
+  if (isHeadless || !isOpened) return null;
   if (family !== undefined) {
     return (
       <Suspense>
@@ -23,4 +26,18 @@ export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) 
   // The screens load with the first view, when the steps of the start are behind them.
   const { App } = require('./App') as typeof import('./App');
   return <App />;
+}
+
+const isInFront = () => !isIOS || appState.current() !== 'background';
+
+/** iOS makes the root view at every start. Whether anybody has opened the client, only its state tells. */
+function useIsOpened() {
+  const [isOpened, setIsOpened] = useState(isInFront);
+  useEffect(() => {
+    if (isOpened) return;
+    // It may have been opened since the first drawing.
+    setIsOpened(isInFront());
+    return appState.subscribe((state) => setIsOpened(state !== 'background'));
+  }, [isOpened]);
+  return isOpened;
 }
