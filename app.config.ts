@@ -78,6 +78,8 @@ const config: ExpoConfig = {
       NSCameraUsageDescription: 'For identity checks and for signing in on another device by code.',
       // iOS ends an app that records a video without it, also from a page's choice of files.
       NSMicrophoneUsageDescription: 'For the sound of videos that you record for identity checks.',
+      // Instagram takes a shared picture out of the library. Asking for that without a reason ends the app.
+      NSPhotoLibraryUsageDescription: 'To hand pictures that you share to Instagram.',
       NSPhotoLibraryAddUsageDescription: 'To save pictures that you download.',
       NSUserTrackingUsageDescription: 'To learn which advertisements lead people to the app.',
     },
