@@ -97,3 +97,9 @@ it.each([
   expect(openApp).toHaveBeenCalledTimes(expected.length === 0 ? 1 : 0);
   expect(toasts).toEqual(expected);
 });
+
+it('names shared pictures plainly, whatever the page calls them', async () => {
+  const open = jest.spyOn(share, 'open').mockResolvedValue();
+  await launchShareOpen({ url: 'data:image/png;base64,AAAA', filename: '../../databases/pnl' });
+  expect(open).toHaveBeenCalledWith(expect.objectContaining({ filename: 'pnl' }));
+});

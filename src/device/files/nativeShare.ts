@@ -2,6 +2,7 @@ import { isIOS } from '@app/config/layout/platformValues';
 import { plainToast } from '@app/design-system/toasts/plainToast';
 import { share } from '@platform/share';
 import type { ShareOptions } from '@platform/share/contract';
+import { safeFileName } from './fileNames';
 import sharedApps from './sharedApps.json';
 
 /** Android's names of the apps that the hosted page shares to. */
@@ -10,10 +11,14 @@ const PACKAGES = new Map(Object.entries(sharedApps));
 const warn = (text: string) => plainToast.error(text, { duration: 2000, position: 'top' });
 const warnOfFailure = () => warn('Something went wrong. Please try again in sometime');
 
+/** A picture given as data becomes a file of this name among the client's own. */
+const withPlainName = <Options extends ShareOptions>(options: Options): Options =>
+  options.filename ? { ...options, filename: safeFileName(options.filename) } : options;
+
 /** Opens the share sheet. Closing it without a choice is no failure, unless the options say so. */
 export async function launchShareOpen(options: ShareOptions) {
   try {
-    await share.open({ failOnCancel: false, ...options });
+    await share.open({ failOnCancel: false, ...withPlainName(options) });
   } catch (error) {
     if (!isAppNotInstalledErrorNativeShare(error)) warnOfFailure();
   }
@@ -25,7 +30,7 @@ export async function launchShareSingle(options: ShareOptions & { social: string
       warn('App unavailable. Try downloading or use other apps');
       return;
     }
-    await share.openApp({ ...options });
+    await share.openApp(withPlainName(options));
   } catch {
     warnOfFailure();
   }
