@@ -3,6 +3,7 @@ import { useAuthToken } from '@app/api/environment/useAuthToken';
 import { MAIN_STACK } from '@app/config/names/routeNames';
 import { routes } from '@app/config/web-app/routes';
 import { Button } from '@app/design-system/buttons/Button';
+import { commonStyles } from '@app/design-system/layout/commonStyles';
 import { gutters } from '@app/design-system/layout/gutters';
 import { BsR, LgSB } from '@app/design-system/text/Text';
 import { appControl } from '@platform/app-control';
@@ -52,7 +53,7 @@ export function DegradedModeNotifyScreen() {
     <View style={styles.screen} testID="degraded-mode-screen">
       <View style={styles.title}>
         <WarningTriangleIcon fill={theme.colors.warning.text.primary} />
-        <LgSB color="warning.text.primary" style={styles.centred}>
+        <LgSB color="warning.text.primary" style={[styles.centred, commonStyles.flexShrink1]}>
           {t('common:degradedMode.title')}
         </LgSB>
       </View>

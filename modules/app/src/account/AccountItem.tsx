@@ -120,8 +120,7 @@ export const AccountItem = memo(function AccountItem({
       <View
         style={[
           accountStyles.accountItemContent,
-          styles.content,
-          showTwoCheckBox && accountStyles.accountItemWithTwoCheckbox,
+          showTwoCheckBox ? accountStyles.accountItemWithTwoCheckbox : styles.content,
         ]}
       >
         {Icon && (

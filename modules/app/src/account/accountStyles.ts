@@ -6,11 +6,11 @@ import { StyleSheet } from 'react-native-unistyles';
 export const accountStyles = StyleSheet.create(({ colors: { divider, main }, spacing }) => ({
   wrapper: { backgroundColor: main.bg.surface, flex: 1 },
   scrollView: { flex: 1 },
+  /** Of what scrolls. A colour here would stay behind on phones when the theme changes. */
   container: {
     ...gutters.sm2HPadding,
     ...gutters.sm1TPadding,
     ...gutters.lg1BPadding,
-    backgroundColor: main.bg.surface,
   },
 
   sectionContainer: gutters.xs3VPadding,

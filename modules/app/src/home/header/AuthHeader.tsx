@@ -3,6 +3,7 @@ import { useTrackMixPanelEvent } from '@app/bindings/hooks';
 import { VantuIndiaIcon } from '@app/config/brand/VantuIndiaIcon';
 import { MixPanelEventNames } from '@app/config/constants/eventNames';
 import { Button } from '@app/design-system/buttons/Button';
+import { commonStyles } from '@app/design-system/layout/commonStyles';
 import { Flex } from '@app/design-system/layout/Flex';
 import { gutters } from '@app/design-system/layout/gutters';
 import { LgSB } from '@app/design-system/text/Text';
@@ -28,7 +29,9 @@ export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
       {!isSticky && (
         <Flex alignItems="center" flexGap="sm1">
           <VantuIndiaIcon width={28} height={28} />
-          <LgSB truncate>{t('homeAndAccount:indias1CryptoFnOExchange')}</LgSB>
+          <LgSB style={commonStyles.flexShrink1} truncate>
+            {t('homeAndAccount:indias1CryptoFnOExchange')}
+          </LgSB>
         </Flex>
       )}
       <Flex flexGap="sm1" style={!isSticky && homeStyles.authButtonsContainer}>

@@ -35,7 +35,12 @@ export function MarketTabs() {
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={homeStyles.sidePadding}>
+    <ScrollView
+      // Android cannot scroll to the end of the tabs past a padding of the scroll view itself.
+      contentContainerStyle={homeStyles.sidePadding}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+    >
       {BTN_TABS.map(({ id, title, testID }) => (
         <TabBarItem
           key={id}
