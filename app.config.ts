@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { loadBuildSettings } from './scripts/buildSettings.cjs';
-import sharedApps from './src/device/files/sharedApps.json';
+import sharedApps from './src/shell/device/files/sharedApps.json';
 
 // Whatever tool builds the app reads this file first.
 loadBuildSettings();
@@ -38,7 +38,7 @@ const firebase: ExpoConfig['plugins'] = hasFirebase
 const LINKS_OF_PAGES = ['mailto', 'tel', 'upi'];
 
 /** Drawn by `scripts/drawImages.mjs`. */
-const pictures = './modules/app/src/assets/icon';
+const pictures = './src/assets/icon';
 
 const config: ExpoConfig = {
   name: 'Vantu Exchange India',

@@ -1,8 +1,8 @@
-import { indiaDark, indiaLight } from '../modules/app/src/design-system/theme/colorTree';
+import { indiaDark, indiaLight } from '../src/design-system/theme/colorTree';
 import {
   vantuDarkThemeInd,
   vantuLightThemeInd,
-} from '../modules/app/src/design-system/theme/legacyColors';
+} from '../src/design-system/theme/legacyColors';
 import { type Client, openClient } from './openClient';
 
 let client: Client;

@@ -1,11 +1,11 @@
-import { useTickerStore, watchTicker } from '../../modules/app/src/api/tickers/tickerStore';
-import { openPositions } from '../../modules/app/src/socket/account/openPositions';
+import { useTickerStore, watchTicker } from '../../src/data/api/tickers/tickerStore';
+import { openPositions } from '../../src/data/socket/account/openPositions';
 import {
   positionBurst,
   usePrivateChannelsStore,
-} from '../../modules/app/src/socket/account/positionsAndOrdersStore';
-import { markPriceBurst, markPrices } from '../../modules/app/src/socket/mark-price/markPriceStore';
-import { tickerBurst } from '../../modules/app/src/socket/ticker/tickerBurst';
+} from '../../src/data/socket/account/positionsAndOrdersStore';
+import { markPriceBurst, markPrices } from '../../src/data/socket/mark-price/markPriceStore';
+import { tickerBurst } from '../../src/data/socket/ticker/tickerBurst';
 
 /** One channel of the live feed. Its symbols are numbered from 0. */
 export interface Feed {

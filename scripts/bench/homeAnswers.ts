@@ -1,4 +1,4 @@
-import { BTN_TABS } from '../../modules/app/src/api/home/homeMarketTabs';
+import { BTN_TABS } from '../../src/data/api/home/homeMarketTabs';
 import { logIn, onBusyHome } from './busyHome';
 import { median } from './timing';
 

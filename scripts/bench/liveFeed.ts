@@ -1,17 +1,17 @@
 import { createElement } from 'react';
 import { create } from 'react-test-renderer';
-import { QueryCacheProviderWrapper } from '../../modules/app/src/api/cache/QueryCacheProvider';
-import { useDeviceDetailsStore } from '../../modules/app/src/api/device/deviceDetailsStore';
-import { EnvironmentProviderWrapper } from '../../modules/app/src/api/environment/EnvironmentProvider';
-import { SOCKET_URLS } from '../../modules/app/src/config/environment/addresses';
-import { ENV } from '../../modules/app/src/config/environment/environment';
-import { MAIN_STACK } from '../../modules/app/src/config/names/routeNames';
-import { usePrivateChannelActions } from '../../modules/app/src/socket/account/usePrivateChannelActions';
-import { usePrivateChannelsSubscription } from '../../modules/app/src/socket/account/usePrivateChannelsSubscription';
-import { WebSocketManager } from '../../modules/app/src/socket/connection/WebSocketManager';
-import { MarkPriceHandlerComponent } from '../../modules/app/src/socket/mark-price/MarkPriceHandlerComponent';
-import { TickerSocketHandlerComponent } from '../../modules/app/src/socket/ticker/TickerSocketHandlerComponent';
-import { useTradeStore } from '../../modules/app/src/socket/trade-screen/tradeStore';
+import { QueryCacheProviderWrapper } from '../../src/data/api/cache/QueryCacheProvider';
+import { useDeviceDetailsStore } from '../../src/data/api/device/deviceDetailsStore';
+import { EnvironmentProviderWrapper } from '../../src/data/api/environment/EnvironmentProvider';
+import { SOCKET_URLS } from '../../src/config/environment/addresses';
+import { ENV } from '../../src/config/environment/environment';
+import { MAIN_STACK } from '../../src/config/names/routeNames';
+import { usePrivateChannelActions } from '../../src/data/socket/account/usePrivateChannelActions';
+import { usePrivateChannelsSubscription } from '../../src/data/socket/account/usePrivateChannelsSubscription';
+import { WebSocketManager } from '../../src/data/socket/connection/WebSocketManager';
+import { MarkPriceHandlerComponent } from '../../src/data/socket/mark-price/MarkPriceHandlerComponent';
+import { TickerSocketHandlerComponent } from '../../src/data/socket/ticker/TickerSocketHandlerComponent';
+import { useTradeStore } from '../../src/data/socket/trade-screen/tradeStore';
 import { memorySocket } from './memorySocket';
 
 /** The client's own handlers of these channels, as they run on the home screen of a logged-in user. */

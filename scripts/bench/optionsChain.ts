@@ -3,8 +3,8 @@ import {
   getSpotInsertIndex,
   getSpotPriceFromOptions,
   sortByStrikePrice,
-} from '../../modules/app/src/calculations/options-chain/optionsChain';
-import type { OptionsChainRow } from '../../modules/app/src/calculations/records';
+} from '../../src/calculations/options-chain/optionsChain';
+import type { OptionsChainRow } from '../../src/calculations/records';
 import { median, timeOf } from './timing';
 
 export const name = 'options chain of 200 strikes, from text to rows, against JSON.parse';

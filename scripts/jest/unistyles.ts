@@ -17,7 +17,7 @@ const listeners = new Set<() => void>();
 
 function activeTheme(): Theme {
   // Tests of single components do not start with the client's first import.
-  if (!themeName) require('@app/design-system/theme/unistyles');
+  if (!themeName) require('@/design-system/theme/unistyles');
   return themes[themeName] ?? {};
 }
 

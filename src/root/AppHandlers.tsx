@@ -1,4 +1,4 @@
-import { ThemeSwitchHandler } from '@app/design-system/theme/ThemeSwitchHandler';
+import { ThemeSwitchHandler } from '@/design-system/theme/ThemeSwitchHandler';
 import { AppInitializers } from './AppInitializers';
 
 /** What works without being seen, as long as the client runs. */

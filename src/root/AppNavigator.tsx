@@ -1,4 +1,4 @@
-import { useIsUnderMaintenance } from '@app/api/device/appStatusStore';
+import { useIsUnderMaintenance } from '@/data/api/device/appStatusStore';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import {
   DarkTheme,
@@ -6,9 +6,9 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { navigationRef } from '@shell/navigation/navigationRef';
-import { MaintenanceScreen } from '@shell/status/maintenance/MaintenanceScreen';
-import { AppUpdatePopup } from '@shell/status/update-prompt/AppUpdatePopup';
+import { navigationRef } from '@/shell/navigation/navigationRef';
+import { MaintenanceScreen } from '@/shell/status/maintenance/MaintenanceScreen';
+import { AppUpdatePopup } from '@/shell/status/update-prompt/AppUpdatePopup';
 import { type ComponentProps, useMemo, useState } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
 import { AppHandlers } from './AppHandlers';

@@ -1,5 +1,5 @@
-import { useAuthTokenRefresher } from '@app/api/session/useAuthTokenRefresher';
-import { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@app/api/startQueries';
+import { useAuthTokenRefresher } from '@/data/api/session/useAuthTokenRefresher';
+import { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@/data/api/startQueries';
 
 /** What every screen needs of the exchange, so that it is there before the first one asks. */
 export function AppInitialQueries() {

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useWebView, WebViewProvider } from '@shell/bridge/mainWebView';
-import { navigationRef } from '@shell/navigation/navigationRef';
+import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
+import { navigationRef } from '@/shell/navigation/navigationRef';
 import {
   firebaseKeyMarkets,
   useRemoteConfigStore,
-} from '@shell/services/remote-config/remoteConfigStore';
+} from '@/shell/services/remote-config/remoteConfigStore';
 import { act, render } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import { enableFreeze } from 'react-native-screens';
@@ -13,8 +13,8 @@ import { MainBottomTabNavigator } from './BottomTabs';
 const sent: string[] = [];
 let mockWebView: ReturnType<typeof useWebView>;
 
-jest.mock('@app/home/HomeTab', () => ({ HomeTab: () => null }));
-jest.mock('@shell/web-host/VantuWebView', () => ({ VantuWebView: () => <MockHost /> }));
+jest.mock('@/features/home/HomeTab', () => ({ HomeTab: () => null }));
+jest.mock('@/features/web-host/VantuWebView', () => ({ VantuWebView: () => <MockHost /> }));
 
 function MockHost() {
   mockWebView = useWebView();

@@ -1,12 +1,12 @@
-import { useSettingsSlice } from '@app/api/device/appStatusStore';
-import { MAIN_STACK } from '@app/config/names/routeNames';
-import { PendingScreen } from '@app/design-system/screen/PendingScreen';
-import { HomeTab } from '@app/home/HomeTab';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { PendingScreen } from '@/design-system/screen/PendingScreen';
+import { HomeTab } from '@/features/home/HomeTab';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { navigationRef } from '@shell/navigation/navigationRef';
-import { useBackHandler } from '@shell/navigation/useBackHandler';
-import { isEnableNativeMarketsScreen } from '@shell/services/remote-config/remoteConfigStore';
-import { VantuWebView } from '@shell/web-host/VantuWebView';
+import { navigationRef } from '@/shell/navigation/navigationRef';
+import { useBackHandler } from '@/shell/navigation/useBackHandler';
+import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import { VantuWebView } from '@/features/web-host/VantuWebView';
 import { Platform } from 'react-native';
 
 const Tabs = createBottomTabNavigator();

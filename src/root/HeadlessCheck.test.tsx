@@ -1,9 +1,9 @@
-import { appState } from '@platform/app-state';
-import type { AppStateName } from '@platform/app-state/contract';
+import { appState } from '@/platform/app-state';
+import type { AppStateName } from '@/platform/app-state/contract';
 import { act, render, screen } from '@testing-library/react-native';
 import { HeadlessCheck } from './HeadlessCheck';
 
-jest.mock('@platform/window', () => ({
+jest.mock('@/platform/window', () => ({
   appWindow: { width: 390, height: 844, pixelRatio: 3, platform: 'ios' },
 }));
 jest.mock('./App', () => {

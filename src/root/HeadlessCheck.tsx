@@ -1,11 +1,11 @@
-import { isIOS } from '@app/config/layout/platformValues';
-import { askedFamily } from '@app/design-system/gallery/askedFamily';
-import { appState } from '@platform/app-state';
-import { bootSplash } from '@platform/boot-splash';
+import { isIOS } from '@/config/layout/platformValues';
+import { askedFamily } from '@/design-system/gallery/askedFamily';
+import { appState } from '@/platform/app-state';
+import { bootSplash } from '@/platform/boot-splash';
 import { lazy, Suspense, useEffect, useState } from 'react';
 
 const Gallery = lazy(async () => {
-  const gallery = await import('@app/design-system/gallery/Gallery');
+  const gallery = await import('@/design-system/gallery/Gallery');
   bootSplash.hide({ fade: false });
   return { default: gallery.Gallery };
 });

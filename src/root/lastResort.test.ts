@@ -1,5 +1,5 @@
-import { shellLog } from '@app/config/reporting/log';
-import { vendorCalls } from '@platform/vendor-recorder';
+import { shellLog } from '@/config/reporting/log';
+import { vendorCalls } from '@/platform/vendor-recorder';
 import { reportScriptError } from './lastResort';
 
 it('reports an error with its text and stack, whatever becomes of the log', () => {

@@ -1,6 +1,6 @@
-import { SENTRY_EVENTS } from '@app/config/constants/eventNames';
-import { SentryTracker } from '@app/config/reporting/crashReports';
-import { shellLog } from '@app/config/reporting/log';
+import { SENTRY_EVENTS } from '@/config/constants/eventNames';
+import { SentryTracker } from '@/config/reporting/crashReports';
+import { shellLog } from '@/config/reporting/log';
 
 /** An error that nothing has caught. The report goes first: nothing may keep it from being made. */
 export function reportScriptError(error: unknown) {

@@ -1,8 +1,8 @@
-import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { navigationRef } from '@shell/navigation/navigationRef';
+import { navigationRef } from '@/shell/navigation/navigationRef';
 import { act, render } from '@testing-library/react-native';
 import { trackScreens } from './trackScreens';
 

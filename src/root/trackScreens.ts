@@ -1,8 +1,8 @@
-import { useDeviceDetailsStore } from '@app/api/device/deviceDetailsStore';
-import { bootSplash } from '@platform/boot-splash';
-import { navigationRef } from '@shell/navigation/navigationRef';
-import { navigationIntegration } from '@shell/services/crash-reporting/navigationIntegration';
-import { setPreviousScreen } from '@shell/services/crash-reporting/screenTrail';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { bootSplash } from '@/platform/boot-splash';
+import { navigationRef } from '@/shell/navigation/navigationRef';
+import { navigationIntegration } from '@/shell/services/crash-reporting/navigationIntegration';
+import { setPreviousScreen } from '@/shell/services/crash-reporting/screenTrail';
 
 /** Notes which screen is in front and which was before it, for one container. */
 export function trackScreens() {

@@ -1,15 +1,15 @@
-import { useSettingsSlice } from '@app/api/device/appStatusStore';
-import { routes } from '@app/config/web-app/routes';
-import { KeyType, setGlobalStaticStorage } from '@shell/bridge/globalStaticStorage';
-import { useWebViewStore } from '@shell/bridge/webViewStore';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { routes } from '@/config/web-app/routes';
+import { KeyType, setGlobalStaticStorage } from '@/shell/bridge/globalStaticStorage';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { act, renderHook } from '@testing-library/react-native';
 import { useDegradedModeRedirect } from './useDegradedModeRedirect';
 
 const mockOpened: string[] = [];
-jest.mock('@shell/navigation/useAppNavigation', () => ({
+jest.mock('@/shell/navigation/useAppNavigation', () => ({
   useAppNavigation: () => ({ navigate: (screen: string) => mockOpened.push(screen) }),
 }));
-jest.mock('@shell/navigation/useCustomNavigation', () => ({
+jest.mock('@/shell/navigation/useCustomNavigation', () => ({
   useCustomNavigation: () => ({
     customNavigate: ({ route }: { route: string }) => mockOpened.push(route),
   }),

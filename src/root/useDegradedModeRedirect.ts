@@ -1,11 +1,11 @@
-import { useSettingsSlice } from '@app/api/device/appStatusStore';
-import { useLatest } from '@app/calculations/hooks/useLatest';
-import { MAIN_STACK } from '@app/config/names/routeNames';
-import { routes } from '@app/config/web-app/routes';
-import { getGlobalStaticStorage, KeyType } from '@shell/bridge/globalStaticStorage';
-import { useWebViewStore } from '@shell/bridge/webViewStore';
-import { useAppNavigation } from '@shell/navigation/useAppNavigation';
-import { useCustomNavigation } from '@shell/navigation/useCustomNavigation';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useLatest } from '@/calculations/hooks/useLatest';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { routes } from '@/config/web-app/routes';
+import { getGlobalStaticStorage, KeyType } from '@/shell/bridge/globalStaticStorage';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
+import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { useEffect } from 'react';
 
 /** For so long after its last loading the web application counts as what the user wants to see. */

@@ -3,19 +3,19 @@ import {
   ENABLE_NETWORK_LOGGER,
   ENV,
   getAvailableEnvironments,
-} from '@app/config/environment/environment';
-import { scaleSize } from '@app/config/layout/scaleSize';
-import { Button } from '@app/design-system/buttons/Button';
-import { IconButton } from '@app/design-system/buttons/IconButton';
-import { CloseIcon } from '@app/design-system/icons/CloseIcon';
-import { TextInputBasic } from '@app/design-system/inputs/TextInputBasic';
-import { Flex } from '@app/design-system/layout/Flex';
-import { Checkbox } from '@app/design-system/selection/Checkbox';
-import { BottomSheetV2 } from '@app/design-system/sheets/BottomSheetV2';
-import { BsR, BsSB, SmR } from '@app/design-system/text/Text';
-import { appControl } from '@platform/app-control';
-import { buildManifest } from '@platform/build-manifest';
-import { showSystemAlert } from '@platform/system-alert';
+} from '@/config/environment/environment';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { Button } from '@/design-system/buttons/Button';
+import { IconButton } from '@/design-system/buttons/IconButton';
+import { CloseIcon } from '@/design-system/icons/CloseIcon';
+import { TextInputBasic } from '@/design-system/inputs/TextInputBasic';
+import { Flex } from '@/design-system/layout/Flex';
+import { Checkbox } from '@/design-system/selection/Checkbox';
+import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
+import { BsR, BsSB, SmR } from '@/design-system/text/Text';
+import { appControl } from '@/platform/app-control';
+import { buildManifest } from '@/platform/build-manifest';
+import { showSystemAlert } from '@/platform/system-alert';
 import { type Dispatch, type ReactNode, useEffect, useReducer, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';

@@ -1,5 +1,5 @@
-import { ENABLE_NETWORK_LOGGER, ENV } from '@app/config/environment/environment';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@app/config/layout/platformValues';
+import { ENABLE_NETWORK_LOGGER, ENV } from '@/config/environment/environment';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { clamp } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';

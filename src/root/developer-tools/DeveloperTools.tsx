@@ -1,4 +1,4 @@
-import { isDevMode } from '@app/config/environment/appConstants';
+import { isDevMode } from '@/config/environment/appConstants';
 import { lazy, Suspense } from 'react';
 
 const DeveloperMenuFAB = lazy(async () => ({

@@ -1,4 +1,4 @@
-import { noop } from '@app/config/layout/developmentHooks';
+import { noop } from '@/config/layout/developmentHooks';
 
 type Level = 'INFO' | 'WARN' | 'ERROR';
 

@@ -1,4 +1,4 @@
-import { APP_URLS, DEFAULT_TAB_URL } from '@app/config/environment/environment';
+import { APP_URLS, DEFAULT_TAB_URL } from '@/config/environment/environment';
 import {
   type DeveloperMenuAction,
   developerMenuReducer,

@@ -8,8 +8,8 @@ import {
   SHOW_QUERY_INSPECTOR,
   WEB_VIEW_URL,
   WEB_VIEW_URLS,
-} from '@app/config/environment/environment';
-import type { EnvironmentName } from '@app/config/environment/environmentNames';
+} from '@/config/environment/environment';
+import type { EnvironmentName } from '@/config/environment/environmentNames';
 import type { DeveloperOptions } from './useDeveloperOptions';
 
 export interface DeveloperMenuState {

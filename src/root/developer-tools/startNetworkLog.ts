@@ -1,5 +1,5 @@
-import { isDevMode } from '@app/config/environment/appConstants';
-import { ENABLE_NETWORK_LOGGER } from '@app/config/environment/environment';
+import { isDevMode } from '@/config/environment/appConstants';
+import { ENABLE_NETWORK_LOGGER } from '@/config/environment/environment';
 
 /** Called at start-up, before the first request. Only development builds can have the log. */
 export function startNetworkLog() {

@@ -1,7 +1,7 @@
-import { isValidEnv } from '@app/config/environment/environment';
-import { STORAGE_KEYS } from '@app/config/names/storageKeys';
-import { keyValueStore } from '@app/config/storage/keyValueStorage';
-import { buildManifest } from '@platform/build-manifest';
+import { isValidEnv } from '@/config/environment/environment';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { keyValueStore } from '@/config/storage/keyValueStorage';
+import { buildManifest } from '@/platform/build-manifest';
 
 export interface DeveloperOptions {
   env?: string;

@@ -1,5 +1,5 @@
-import { SCREEN_HEIGHT } from '@app/config/layout/platformValues';
-import { BottomSheetV2 } from '@app/design-system/sheets/BottomSheetV2';
+import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
+import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { View } from 'react-native';
 import { NetworkRequestList } from './NetworkRequestList';
 import { useNetworkLoggerStore } from './networkLoggerStore';

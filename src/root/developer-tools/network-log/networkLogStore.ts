@@ -1,4 +1,4 @@
-import { withoutSecrets } from '@app/config/reporting/withoutSecrets';
+import { withoutSecrets } from '@/config/reporting/withoutSecrets';
 import { create } from 'zustand';
 
 export interface LoggedRequest {

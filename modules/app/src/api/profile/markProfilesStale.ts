@@ -1,8 +1,0 @@
-import { CACHE_KEYS } from '@app/config/query-keys/cacheKeys';
-import type { QueryClient } from '@tanstack/react-query';
-
-/** The server tells the profile in two replies; what is on screen loads again. */
-export function markProfilesStale(queryClient: QueryClient) {
-  void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.PROFILE] });
-  void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.USERS_PROFILE] });
-}

@@ -1,6 +1,0 @@
-import { log } from '@app/config/reporting/log';
-
-/** A line of the socket layer in the developer's console. */
-export function basicLog(tag: string, text: string, value?: unknown) {
-  log.socket(`${tag}: ${text}`, value);
-}

@@ -1,0 +1,135 @@
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { getItemFromStorage } from '@/config/storage/keyValueStorage';
+import { vendorCalls } from '@/platform/vendor-recorder';
+import { onlineManager, useMutation, useQuery } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react-native';
+import { useSettingsSlice } from '../device/appStatusStore';
+import { useHttpClient } from '../http/HttpClientProvider';
+import { ports } from '../ports';
+import { handleLogout } from '../session/useLogout';
+import { handleUserDataUpdate } from '../session/useUserDetails';
+import {
+  logIn,
+  noConnection,
+  refusal,
+  renderWithApi,
+  scriptedServer,
+} from '../testing/scriptedServer';
+import { queryClient } from './queryClient';
+import { WRITE_AT_ONCE } from './writeAtOnce';
+
+const SESSION_EXPIRED = ['unauth-query'];
+const SERVER_ERROR = 'internal_server_error';
+const token = () => getItemFromStorage(STORAGE_KEYS.AUTH, '');
+
+let notices: jest.SpyInstance;
+beforeEach(() => {
+  notices = jest.spyOn(ports.toast, 'handleErrorToast').mockClear();
+  vendorCalls.length = 0;
+  useSettingsSlice.setState({ appStatus: 'live' });
+  logIn();
+});
+
+it.each([
+  ['401 with any code', refusal('expired', 401), 'live', [SESSION_EXPIRED], true],
+  ['403 unauthorized', refusal('unauthorized', 403), 'live', [], false],
+  ['server error', refusal(SERVER_ERROR, 500), 'maintenance', [[SERVER_ERROR]], false],
+  ['server error, degraded', refusal(SERVER_ERROR, 500), 'degraded_mode', [], false],
+  ['no connection', noConnection(), 'live', [], false],
+  ['text in place of JSON', () => new Response('<', { status: 502 }), 'live', [], false],
+])('query: %s', async (_name, answer, appStatus, expectedNotices, endsLogin) => {
+  useSettingsSlice.setState({ appStatus });
+  scriptedServer({ 'GET /v2/x': answer });
+  queryClient.setQueryData(['balances'], 'cached');
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x') });
+  });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+
+  expect(notices.mock.calls).toEqual(expectedNotices);
+  expect(token()).toBe(endsLogin ? '' : 'token-4711');
+  expect(vendorCalls.some(({ call }) => call === 'reset')).toBe(endsLogin);
+  expect(queryClient.getQueryData(['balances'])).toBe('cached');
+});
+
+it.each([
+  [
+    'unauthorized under any status',
+    refusal('unauthorized', 400),
+    [['unauthorized', 'place-order'], SESSION_EXPIRED],
+    true,
+  ],
+  ['401 with another code', refusal('bad_schema', 401), [['bad_schema', 'place-order']], false],
+  ['no connection', noConnection(), [[undefined, 'place-order']], false],
+])('mutation: %s', async (_name, answer, expectedNotices, endsLogin) => {
+  useSettingsSlice.setState({ appStatus: 'degraded_mode' });
+  scriptedServer({ 'POST /v2/x': answer });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useMutation({
+      mutationKey: ['place-order'],
+      mutationFn: () => http.post('/v2/x', {}),
+    });
+  });
+  await act(() => result.current.mutateAsync().catch(() => {}));
+
+  expect(notices.mock.calls).toEqual(expectedNotices);
+  expect(token()).toBe(endsLogin ? '' : 'token-4711');
+});
+
+it('keeps the login that replaced the refused one while the request was under way', async () => {
+  const refuseAfterRenewal = () => {
+    handleUserDataUpdate({ id: 4711, token: 'renewed' });
+    return refusal('unauthorized', 401)();
+  };
+  scriptedServer({ 'GET /v2/x': refuseAfterRenewal, 'POST /v2/x': refuseAfterRenewal });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return {
+      query: useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x'), enabled: false }),
+      write: useMutation({ mutationFn: () => http.post('/v2/x', {}) }),
+    };
+  });
+  await act(() => result.current.query.refetch());
+  expect(token()).toBe('renewed');
+
+  logIn();
+  await act(() => result.current.write.mutateAsync().catch(() => {}));
+  expect(token()).toBe('renewed');
+  expect(notices.mock.calls).not.toContainEqual(SESSION_EXPIRED);
+
+  // The same answer to the present login ends it.
+  await act(() => result.current.query.refetch());
+  expect(token()).toBe('');
+});
+
+it('does not call a login expired that the user has ended while the request was under way', async () => {
+  scriptedServer({
+    'GET /v2/x': () => {
+      handleLogout();
+      return refusal('unauthorized', 401)();
+    },
+  });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x') });
+  });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(notices).not.toHaveBeenCalled();
+});
+
+it('never keeps a write about money for later', async () => {
+  const server = scriptedServer({ 'POST /v2/orders': noConnection() });
+  onlineManager.setOnline(false);
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useMutation({ ...WRITE_AT_ONCE, mutationFn: () => http.post('/v2/orders', {}) });
+  });
+  act(() => result.current.mutate());
+  await waitFor(() => expect(result.current.isError).toBe(true));
+
+  server.answer('POST /v2/orders', {});
+  await act(async () => onlineManager.setOnline(true));
+  expect(server.requests).toHaveLength(1);
+});

@@ -1,0 +1,80 @@
+import { API_ERRORS } from '@/config/constants/serverErrors';
+import { isDevMode } from '@/config/environment/appConstants';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { log } from '@/config/reporting/log';
+import { withoutSecrets } from '@/config/reporting/withoutSecrets';
+import type { MutationKey, QueryKey } from '@tanstack/react-query';
+import { debounce } from 'es-toolkit';
+import { useSettingsSlice } from '../device/appStatusStore';
+import { type ApiError, isOfFormerLogin, serverErrorCodeOf, statusOf } from '../http/ApiError';
+import { ports } from '../ports';
+import { clearUserData } from './clearUserData';
+
+/** The notice "session expired" goes by a code of its own. */
+const SESSION_EXPIRED = 'unauth-query';
+const MOST_LOGGED_CHARACTERS = 100;
+
+/** Queries judge a dead login by the status alone. */
+export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
+  const status = statusOf(failure);
+  const code = serverErrorCodeOf(failure);
+  const body = (failure as ApiError | undefined)?.error;
+
+  log.error('API Query Error:', {
+    query: queryKey,
+    status,
+    errorMessage: typeof body === 'string' ? shorten(body) : withoutSecrets(body),
+    errorcode: code,
+  });
+  if (isDevMode && status !== 401) {
+    tellDeveloper(`API FAILED: ${queryKey[0] ?? 'unknown'}, Status - ${status}`);
+  }
+
+  if (status === 401 && !isOfFormerLogin(failure)) {
+    ports.toast.handleErrorToast(SESSION_EXPIRED);
+    clearUserData();
+    log.error('Global Query Error: queryCache', {
+      error: withoutSecrets(failure),
+      errorcode: code,
+    });
+  }
+  if (code === API_ERRORS.SERVER_ERROR) {
+    const isDegraded = useSettingsSlice.getState().appStatus === 'degraded_mode';
+    if (!isDegraded) ports.toast.handleErrorToast(code);
+  }
+}
+
+/** Mutations judge a dead login by the server's code alone. */
+export function handleMutationFailure(failure: unknown, mutationKey: MutationKey | undefined) {
+  const key = mutationKey?.toString();
+  const status = statusOf(failure);
+  const code = serverErrorCodeOf(failure);
+
+  if (isDevMode && status === 502) tellServerIsDown(status);
+  log.error('Global Mutation Error:', `[${key}]: ${code}, ${status}`);
+
+  ports.toast.handleErrorToast(code, key);
+  if (code === API_ERRORS.UNAUTHORIZED && !isOfFormerLogin(failure)) {
+    ports.toast.handleErrorToast(SESSION_EXPIRED);
+    clearUserData();
+  }
+}
+
+export function handleMutationSuccess(mutationKey: MutationKey | undefined) {
+  const key = mutationKey?.toString();
+  if (key === MUTATION_KEYS.LOGOUT) log.error('Global Mutation Success:', `[${key}]: ${key}`);
+}
+
+const tellDeveloper = (title: string) =>
+  ports.toast.error({ title, durationMs: 2000, position: 'bottom' });
+
+/** One toast for a burst of failures, after its last. */
+const tellServerIsDown = debounce(
+  (status: number) => tellDeveloper(`SERVER DOWN: Status - ${status}`),
+  10_000,
+);
+
+function shorten(text: string) {
+  if (text.length <= MOST_LOGGED_CHARACTERS) return text;
+  return `${text.slice(0, MOST_LOGGED_CHARACTERS - 3)}...`;
+}

@@ -1,0 +1,16 @@
+import { SentryContext } from '@/config/reporting/crashReports';
+import { networkState } from '@/platform/network-state';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+/** Holds queries back while the internet is out of reach, or not known to be within it. */
+export function useOnlineManager() {
+  useEffect(
+    () =>
+      networkState.subscribe(({ isConnected, isInternetReachable }) => {
+        SentryContext.setProviders({ getNetwork: () => ({ isOnline: isConnected }) });
+        onlineManager.setOnline(isConnected && isInternetReachable === true);
+      }),
+    [],
+  );
+}

@@ -1,0 +1,20 @@
+import { useLatest } from '@/calculations/hooks/useLatest';
+import { appState } from '@/platform/app-state';
+import type { AppStateName } from '@/platform/app-state/contract';
+import { focusManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useDeviceDetailsStore } from './deviceDetailsStore';
+
+/** Tells stores and cache whether the app is in front. Queries poll only while it is. */
+export function useAppState(onChange?: (state: AppStateName) => void) {
+  const latest = useLatest(onChange);
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        focusManager.setFocused(state === 'active');
+        useDeviceDetailsStore.getState().setAppState(state);
+        latest.current?.(state);
+      }),
+    [latest],
+  );
+}

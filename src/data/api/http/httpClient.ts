@@ -1,0 +1,71 @@
+import { baseUrl } from '@/config/environment/addresses';
+import { OPEN_ENDPOINTS } from '@/config/environment/restPaths';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { buildManifest } from '@/platform/build-manifest';
+import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { type ApiError, markAsOfFormerLogin } from './ApiError';
+
+/** Every failed request rejects with an `ApiError`. */
+export type HttpClient = AxiosInstance;
+/** Raw tokens by the storage key under which they also lie in the fast store. */
+export type TokenMap = ReadonlyMap<string, string | undefined>;
+
+const TIME_LIMIT_MS = 5000;
+const APP_SOURCE = 'mobile_app';
+const APP_VERSION = buildManifest.jsVersion || 'unknown';
+const METHODS_WITH_BODY = ['post', 'put', 'delete'];
+const ABSOLUTE_ADDRESS = /^([a-z][a-z\d+.-]*:)?\/\//i;
+
+/** Reads the map when a request leaves, so that a login or logout holds from the next request on. */
+export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
+  const environmentUrl = baseUrl(env);
+  const client = axios.create({
+    baseURL: environmentUrl,
+    timeout: TIME_LIMIT_MS,
+    headers: { 'Content-Type': 'application/json; charset=utf-8' },
+  });
+
+  client.interceptors.request.use((request) => {
+    const isForeign =
+      request.baseURL !== environmentUrl || ABSOLUTE_ADDRESS.test(request.url ?? '');
+    const { useMainAccountToken, ...params } = { ...request.params };
+    const mainAccountToken = tokens.get(STORAGE_KEYS.MAIN_ACCOUNT_AUTH);
+
+    if (isForeign) authorize(request, undefined);
+    else if (useMainAccountToken && mainAccountToken) {
+      authorize(request, mainAccountToken);
+      request.params = params;
+    } else {
+      const isOpen = OPEN_ENDPOINTS.includes(request.url ?? '');
+      authorize(request, isOpen ? undefined : tokens.get(STORAGE_KEYS.AUTH));
+    }
+
+    request.headers.set('X-App-Version', APP_VERSION);
+    request.headers.set('X-App-Source', APP_SOURCE);
+    if (METHODS_WITH_BODY.includes(request.method ?? '')) {
+      request.data = { ...request.data, source: APP_SOURCE, version: APP_VERSION };
+    }
+    return request;
+  });
+
+  client.interceptors.response.use(undefined, (failure: unknown) => {
+    // A request that could not even be built is a fault of the client's own.
+    if (!axios.isAxiosError(failure)) throw failure;
+    const answer: ApiError = { error: failure.response?.data, status: failure.response?.status };
+    if (isLoginOver(failure.config, tokens)) markAsOfFormerLogin(answer);
+    throw answer;
+  });
+
+  return client;
+}
+
+function authorize(request: InternalAxiosRequestConfig, token: string | undefined) {
+  if (token) request.headers.set('Authorization', token);
+  else request.headers.delete('Authorization');
+}
+
+/** Whether the login that the request carried has ended since, or got another token. */
+function isLoginOver(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
+  const sent = request?.headers.get('Authorization');
+  return Boolean(sent) && ![...tokens.values()].some((token) => token === sent);
+}

@@ -1,0 +1,66 @@
+import { isFutures, isSpot } from '@/calculations/products/instruments';
+import type { Product } from '@/calculations/records';
+import { isNumber, isObject, isString } from '@/config/values/valueTests';
+import { keepUnchanged } from '../cache/keepUnchanged';
+
+// Every contract that the exchange has told of since the start. Nothing is ever removed: an expired
+// contract may still stand in a position or an order. Only this file writes.
+export const productByIdMap = new Map<number, Product>();
+export const productIdBySymbolMap = new Map<string, number>();
+/** Many contracts share an index; the one that came last stands for them. */
+export const productIdBySpotIndexIdMap = new Map<number, number>();
+
+/** Dated and perpetual futures, in the order in which they first appeared, as in the other lists. */
+export const futuresProducts: Product[] = [];
+export const spotProducts: Product[] = [];
+export const futuresProductTags: string[] = ['all'];
+
+/** Enters a whole list of the exchange. */
+export function productsListed(products: readonly unknown[]) {
+  for (const received of products) {
+    const product = enter(received);
+    if (product && isSpot(product.contract_type)) putInList(spotProducts, product);
+  }
+}
+
+/** Enters one contract whose trading state changed. Lists of spot products wait for the next fetch. */
+export function productChanged(product: unknown) {
+  enter(product);
+}
+
+function enter(received: unknown): Product | undefined {
+  if (!isProduct(received)) return undefined;
+  const product = keepUnchanged(productByIdMap.get(received.id), received);
+
+  productByIdMap.set(product.id, product);
+  productIdBySymbolMap.set(product.symbol, product.id);
+  if (product.spot_index_id !== undefined) {
+    productIdBySpotIndexIdMap.set(product.spot_index_id, product.id);
+  }
+  if (isFutures(product.contract_type)) {
+    putInList(futuresProducts, product);
+    addTags(product);
+  }
+  return product;
+}
+
+const isProduct = (value: unknown): value is Product =>
+  isObject(value) &&
+  'id' in value &&
+  isNumber(value.id) &&
+  'symbol' in value &&
+  isString(value.symbol);
+
+function putInList(list: Product[], product: Product) {
+  const position = list.findIndex(({ id }) => id === product.id);
+  list[position === -1 ? list.length : position] = product;
+}
+
+function addTags({ ui_config, product_specs }: Product) {
+  const isNew = textsOf(ui_config?.tags).some((tag) => /new/i.test(tag));
+  for (const tag of [...(isNew ? ['new'] : []), ...textsOf(product_specs?.tags)]) {
+    if (!futuresProductTags.includes(tag)) futuresProductTags.push(tag);
+  }
+}
+
+const textsOf = (tags: unknown): string[] => (Array.isArray(tags) ? tags.filter(isString) : []);

@@ -1,0 +1,8 @@
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import type { QueryClient } from '@tanstack/react-query';
+
+/** The server tells the profile in two replies; what is on screen loads again. */
+export function markProfilesStale(queryClient: QueryClient) {
+  void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.PROFILE] });
+  void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.USERS_PROFILE] });
+}

@@ -1,0 +1,38 @@
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { queryClient } from '../cache/queryClient';
+import { late, refusal, scriptedServer } from '../testing/scriptedServer';
+import { sendWrite } from '../testing/sendWrite';
+import { useReKycFaceAuthEnroll } from './kycWrites';
+import { useUserPreferencesMutation } from './profileWrites';
+import { useSaveSearchMutation } from './useSaveSearchMutation';
+
+it('shows changed preferences from the answer, before the server is asked again', async () => {
+  const profile = { result: { id: 4711, preferences: { favorites: [27, 212] } } };
+  scriptedServer({ 'POST /v2/profile/update_preferences': profile });
+  await sendWrite(useUserPreferencesMutation, { preferences: { favorites: [27, 212] } });
+
+  expect(queryClient.getQueryData([CACHE_KEYS.PROFILE])).toEqual(profile);
+  expect(queryClient.getQueryState([CACHE_KEYS.PROFILE])?.isInvalidated).toBe(true);
+});
+
+it('reads the recent searches again even when a search could not be saved', async () => {
+  scriptedServer({ 'POST /v2/save_last_product_search': refusal('busy') });
+  const recent = [CACHE_KEYS.RECENT_SEARCH];
+  queryClient.setQueryData(recent, { result: ['ETHUSD'] });
+  await expect(sendWrite(useSaveSearchMutation, 'BTCUSD')).rejects.toMatchObject({ status: 400 });
+  expect(queryClient.getQueryState(recent)?.isInvalidated).toBe(true);
+});
+
+it('waits for the face enrolment longer than for anything else', async () => {
+  jest.useFakeTimers();
+  const faceCheck = { uid: 'u-4711', transaction_id: 'tx-301', faceAuth_workflow_id: 'wf-selfie' };
+  scriptedServer({ 'POST /v2/rekyc/face_auth/enroll': late(9900, { result: faceCheck }) });
+  const answer = sendWrite(useReKycFaceAuthEnroll, {
+    income: '1-5 lakhs',
+    occupation: 'Student',
+    pep_flag: false,
+  });
+  await jest.advanceTimersByTimeAsync(9900);
+  await expect(answer).resolves.toEqual(faceCheck);
+  jest.useRealTimers();
+});

@@ -1,0 +1,50 @@
+import { USER_API } from '@/config/environment/restPaths';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { useQueryClient } from '@tanstack/react-query';
+import { replaceCached } from '../requests/replaceCached';
+import { useApiMutation } from '../requests/useApiMutation';
+import type { ProfileReply } from './useProfileQuery';
+import type { UserPreferences } from './userProfile';
+
+/** Where the installation came from. */
+interface Attribution {
+  appsflyer_id?: string;
+  appsflyer_media_source?: string;
+  appsflyer_status?: string;
+}
+
+const PROFILE = [CACHE_KEYS.PROFILE];
+
+/** Takes what changes: one flag, or one of the records as a whole. */
+export function useUserPreferencesMutation() {
+  const queryClient = useQueryClient();
+  return useApiMutation({
+    mutationKey: [MUTATION_KEYS.USER_PREFERENCE],
+    request: (http, change: { preferences: UserPreferences }) =>
+      http.post<ProfileReply>(USER_API.updatePreferences, change),
+    onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: PROFILE }),
+  });
+}
+
+export function useUserProfileMutation() {
+  const queryClient = useQueryClient();
+  return useApiMutation({
+    mutationKey: [MUTATION_KEYS.USER_PROFILE],
+    request: (http, fields: object) => http.post<ProfileReply>(USER_API.updateProfile, fields),
+    onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: PROFILE }),
+  });
+}
+
+/** After a registration. */
+export function useUpdateUserProfile() {
+  const queryClient = useQueryClient();
+  return useApiMutation({
+    mutationKey: [MUTATION_KEYS.UPDATE_PROFILE],
+    request: (http, attribution: Attribution) =>
+      http.post<ProfileReply>(USER_API.updateProfile, attribution),
+    onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
+  });
+}

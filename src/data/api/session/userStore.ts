@@ -1,0 +1,43 @@
+import type { SessionUser } from '@/config/names/sessionUser';
+import { create } from 'zustand';
+
+export type { SessionUser } from '@/config/names/sessionUser';
+
+/** A login that waits for the user's consent. */
+export interface PendingConsent {
+  isPending: boolean;
+  token: string;
+  provider?: string;
+}
+
+interface UserState {
+  favorites: number[] | undefined;
+  /** The current login; empty when nobody is logged in, and after a start until a login arrives. */
+  user: SessionUser;
+  /** The login of a native screen that the web application still has to be told of. */
+  userData: SessionUser;
+  consent: PendingConsent;
+
+  /** Forgets the login. A consent under way stays. */
+  resetUserDetails(): void;
+  setUserDetails(user: SessionUser): void;
+  setMainAccountUserDetails(mainAccount: SessionUser['main_account']): void;
+  setUserData(userData: SessionUser): void;
+  setConsent(consent: PendingConsent): void;
+  getUserDetails(): SessionUser;
+}
+
+export const useUserStore = create<UserState>((set, get) => ({
+  favorites: [],
+  user: {},
+  userData: {},
+  consent: { isPending: false, token: '' },
+
+  resetUserDetails: () => set({ favorites: [], user: {}, userData: {} }),
+  setUserDetails: (user) => set({ user, favorites: user.preferences?.favorites }),
+  setMainAccountUserDetails: (mainAccount) =>
+    set(({ user }) => ({ user: { ...user, main_account: mainAccount } })),
+  setUserData: (userData) => set({ userData }),
+  setConsent: (consent) => set({ consent }),
+  getUserDetails: () => get().user,
+}));

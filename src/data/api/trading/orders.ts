@@ -1,0 +1,75 @@
+import type { Numeric } from '@/calculations/numeric';
+import { ORDERS_API } from '@/config/environment/restPaths';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { pick, pickBy } from 'es-toolkit';
+import type { Reply } from '../requests/reply';
+import { ORDER_FIELDS, type OrderPayload } from './orderPayload';
+import { useTradingMutation } from './useTradingMutation';
+
+interface OrderReference {
+  id: number;
+  productId: number;
+}
+
+interface OrderChange extends OrderReference {
+  size?: number;
+  stop_price?: Numeric;
+  limit_price?: Numeric;
+  trail_amount?: Numeric;
+}
+
+interface OrdersToCancel {
+  cancelLimitOrders: boolean;
+  cancelStopOrders: boolean;
+  /** Separated by commas; every type when left out. */
+  contractTypes?: string;
+  productId?: number;
+}
+
+export const usePlaceOrderMutation = () =>
+  useTradingMutation({
+    mutationKey: [MUTATION_KEYS.PLACE_ORDER],
+    request: (http, order: OrderPayload) =>
+      http.post<Reply>(ORDERS_API.orders, pick(order, [...ORDER_FIELDS])),
+  });
+
+/** What the order would need on top of the margin in use. */
+export const useEstimateMarginForOrderMutation = () =>
+  useTradingMutation({
+    mutationKey: [MUTATION_KEYS.ESTIMATE_ORDER_MARGIN],
+    request: (http, order: OrderPayload) =>
+      http.post<Reply<{ additional_required_margin?: Numeric }>>(ORDERS_API.estimateMargin, order),
+  });
+
+/** Changes only what is given: no size and no price is ever set to zero. */
+export const useUpdateOrderMutation = () =>
+  useTradingMutation({
+    mutationKey: [MUTATION_KEYS.UPDATE_ORDER],
+    request: (http, { id, productId, size, stop_price, limit_price, trail_amount }: OrderChange) =>
+      http.put<Reply>(ORDERS_API.orders, {
+        id,
+        product_id: productId,
+        ...pickBy({ size, stop_price, limit_price, trail_amount }, Boolean),
+      }),
+  });
+
+export const useCancelOrderMutation = () =>
+  useTradingMutation({
+    mutationKey: [MUTATION_KEYS.CANCEL_ORDER],
+    request: (http, { id, productId }: OrderReference) =>
+      http.delete<Reply>(ORDERS_API.orders, { data: { id, product_id: productId } }),
+  });
+
+export const useCancelAllOrdersMutation = () =>
+  useTradingMutation({
+    mutationKey: [MUTATION_KEYS.CANCEL_ALL_ORDERS],
+    request: (http, orders: OrdersToCancel) =>
+      http.delete<Reply>(ORDERS_API.cancelAll, {
+        data: {
+          cancel_limit_orders: orders.cancelLimitOrders,
+          cancel_stop_orders: orders.cancelStopOrders,
+          contract_types: orders.contractTypes || undefined,
+          product_id: orders.productId || undefined,
+        },
+      }),
+  });

@@ -1,0 +1,20 @@
+import { PRODUCTS_API } from '@/config/environment/restPaths';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { useQueryClient } from '@tanstack/react-query';
+import type { Reply } from '../requests/reply';
+import { useTradingMutation } from './useTradingMutation';
+
+export function useLeverageMutation(productId: number) {
+  const queryClient = useQueryClient();
+  return useTradingMutation({
+    mutationKey: [MUTATION_KEYS.LEVERAGE],
+    request: (http, leverage: number) =>
+      http.post<Reply>(PRODUCTS_API.leverage(productId), { leverage }),
+    // The caller need not wait for the new values.
+    onSuccess: () => {
+      void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.LEVERAGE, productId] });
+      void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.BALANCES] });
+    },
+  });
+}

@@ -1,0 +1,21 @@
+import { USER_API } from '@/config/environment/restPaths';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { useQueryClient } from '@tanstack/react-query';
+import type { TradePreferences } from '../profile/useTradePreferencesQuery';
+import { replaceCached } from '../requests/replaceCached';
+import type { Reply } from '../requests/reply';
+import { useTradingMutation } from './useTradingMutation';
+
+/** Takes only what changes. */
+export function useTradePreferencesMutation() {
+  const queryClient = useQueryClient();
+  const queryKey = [CACHE_KEYS.TRADE_PREFERENCE];
+  return useTradingMutation({
+    mutationKey: [MUTATION_KEYS.TRADE_PREFERENCE],
+    request: (http, change: Partial<TradePreferences>) =>
+      http.put<Reply<TradePreferences>>(USER_API.tradingPreferences, change),
+    onSuccess: (reply) => replaceCached(queryClient, queryKey, reply),
+    onSettled: () => void queryClient.invalidateQueries({ queryKey }),
+  });
+}

@@ -1,0 +1,54 @@
+import { getBoolean } from '@/calculations/format/generalValues';
+import type { Position } from '@/calculations/records';
+import { ORDER_ACTION } from '@/config/constants/orderEvents';
+import { isObject } from '@/config/values/valueTests';
+import { omit } from 'es-toolkit';
+import type { PositionsMessage } from './accountMessages';
+
+/** What a full list of positions changes in the store, whether the feed or a reply brought it. */
+export function handlePositionsData({
+  positionsData,
+}: {
+  positionsData?: PositionsMessage | null;
+}) {
+  const rows = positionsData?.result;
+  if (!Array.isArray(rows)) return {};
+  return {
+    isPositionSnapshotReceived: true,
+    positions: (rows as Position[]).filter(isObject).map(withoutProduct),
+  };
+}
+
+/**
+ * The positions after single changes, in the order in which they were opened. Changes of positions
+ * that the list lacks leave it as it is.
+ */
+export function mergePositions(
+  positions: readonly Position[],
+  changes: readonly PositionsMessage[],
+): readonly Position[] {
+  const byProduct = new Map(positions.map((position) => [position.product_id, position]));
+  let isChanged = false;
+
+  for (const change of changes) {
+    const { action, product_id: id } = change;
+    if (id === undefined) continue;
+    const known = byProduct.get(id);
+    if (action === ORDER_ACTION.CREATE) byProduct.set(id, positionOf(change));
+    else if (action === ORDER_ACTION.UPDATE && known) byProduct.set(id, positionOf(change, known));
+    else if (action === ORDER_ACTION.DELETE && known) byProduct.delete(id);
+    else continue;
+    isChanged = true;
+  }
+  return isChanged ? [...byProduct.values()] : positions;
+}
+
+function positionOf(change: PositionsMessage, known?: Position): Position {
+  const position = { ...known, ...change, adl_level: 1 } as Position;
+  position.auto_topup = getBoolean(position.auto_topup);
+  return 'product' in position ? withoutProduct(position) : position;
+}
+
+/** Readers take the product from the catalogue, where it is kept up to date. */
+const withoutProduct = (position: Position): Position =>
+  omit(position as Position & Pick<PositionsMessage, 'product'>, ['product']);

@@ -1,0 +1,66 @@
+import {
+  type BalanceUpdate,
+  useBalancesQueryUpdater,
+} from '@/data/api/balances/useBalancesQueryUpdater';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
+import { PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { useQueryClient } from '@tanstack/react-query';
+import { useOrderChannelNotificationMessages } from '../trade-notices/useOrderChannelNotificationMessages';
+import {
+  type CrossMargin,
+  type MessageHandlers,
+  type MultiCollateral,
+  type OrdersMessage,
+  type PortfolioMargin,
+  SNAPSHOT,
+} from './accountMessages';
+import { positionBurst, usePrivateChannelsStore } from './positionsAndOrdersStore';
+
+/** What happens with each kind of message about the account. */
+export function usePrivateChannelActions(): MessageHandlers {
+  const updateBalances = useBalancesQueryUpdater();
+  const { handleOrderChannelNotification, handleOrderChannelReduceOnlyNotification } =
+    useOrderChannelNotificationMessages();
+  const store = usePrivateChannelsStore.getState();
+  useEndOfLogin();
+
+  return {
+    [PRIVATE_SOCKET_CHANNEL.POSITIONS](message) {
+      if (message.action === SNAPSHOT) store.setPositions(message);
+      else positionBurst.add(message);
+    },
+    [PRIVATE_SOCKET_CHANNEL.ORDERS](message) {
+      const order: OrdersMessage = message;
+      store.setOrders(order);
+      if (order.action === SNAPSHOT) return;
+      handleOrderChannelNotification(order);
+      if (order.reduce_only) handleOrderChannelReduceOnlyNotification(order);
+    },
+    [PRIVATE_SOCKET_CHANNEL.MARGINS]: (message) => updateBalances(message as BalanceUpdate),
+    [PRIVATE_SOCKET_CHANNEL.MULTI_COLLATERAL](message) {
+      const record = message as MultiCollateral;
+      const firstWallet = record.wallets?.[0];
+      if (firstWallet) updateBalances(firstWallet);
+      store.setMultiCollateralData(record);
+    },
+    [PRIVATE_SOCKET_CHANNEL.CROSS_MARGIN]: (message) =>
+      store.setCrossMarginData(message as CrossMargin),
+    [PRIVATE_SOCKET_CHANNEL.PORTFOLIO_MARGIN]: (message) =>
+      store.setPortfolioMargin(message as unknown as PortfolioMargin),
+  };
+}
+
+/** Forgets the account with its login, also what is still on its way. */
+function useEndOfLogin() {
+  const { isAuthenticated } = useAuthToken();
+  const queryClient = useQueryClient();
+  useDidUpdateEffect(() => {
+    if (isAuthenticated) return;
+    for (const key of [CACHE_KEYS.POSITIONS, CACHE_KEYS.ORDERS]) {
+      void queryClient.cancelQueries({ queryKey: [key] });
+    }
+    usePrivateChannelsStore.getState().resetPrivateChannels();
+  }, [isAuthenticated]);
+}

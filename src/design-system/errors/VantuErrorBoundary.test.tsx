@@ -1,0 +1,59 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { VantuErrorBoundary } from './VantuErrorBoundary';
+
+const mockTrack = jest.fn();
+jest.mock('@/config/environment/appConstants', () => ({
+  ...jest.requireActual('@/config/environment/appConstants'),
+  isDevMode: false,
+}));
+jest.mock('@/config/reporting/analytics', () => ({
+  useTrackMixPanelEvent: () => mockTrack,
+}));
+
+let failure: unknown;
+function Child() {
+  if (failure) throw failure;
+  return null;
+}
+const guarded = (
+  <VantuErrorBoundary>
+    <Child />
+  </VantuErrorBoundary>
+);
+
+beforeEach(() => {
+  mockTrack.mockClear();
+  // React reports every caught error too.
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ['a server failure', { status: 503 }, 'Internal Server Error', /^We encountered/],
+  ['any other', new Error('No such market'), 'Something went wrong :(', /"No such market"/],
+])('explains %s', (_name, error, title, details) => {
+  failure = error;
+  render(guarded);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.getByText(details)).toBeTruthy();
+});
+
+it('neither shows nor sends the answer of the server', () => {
+  failure = { status: 404, error: { email: 'ravi@example.com' } };
+  render(guarded);
+  expect(screen.queryByText(/ravi/)).toBeNull();
+  expect(mockTrack).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(mockTrack.mock.calls)).not.toContain('ravi');
+  expect(JSON.stringify(mockTrack.mock.calls)).toContain('404');
+});
+
+it('draws the children again on request, and reports each failure', () => {
+  failure = new Error('No such market');
+  render(guarded);
+  fireEvent.press(screen.getByTestId('error-reset/button'));
+  expect(mockTrack).toHaveBeenCalledTimes(2);
+
+  failure = undefined;
+  fireEvent.press(screen.getByTestId('error-reset/button'));
+  expect(screen.queryByText('Woops!')).toBeNull();
+});

@@ -1,0 +1,25 @@
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { isDevMode } from '@/config/environment/appConstants';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { log } from '@/config/reporting/log';
+import type { ReactNode } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorFallback } from './ErrorFallback';
+import { errorSummary } from './errorSummary';
+
+/** Reports children that fail to draw and offers to try again. In development the error goes on. */
+export function VantuErrorBoundary({ children }: { children?: ReactNode }) {
+  const track = useTrackMixPanelEvent(MixPanelEventNames.ERROR_BOUNDARY);
+  if (isDevMode) return children;
+
+  function report(caught: unknown) {
+    const error = errorSummary(caught);
+    log.error('ErrorBoundary', error);
+    track({ error });
+  }
+  return (
+    <ErrorBoundary fallback={ErrorFallback} onError={report}>
+      {children}
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,21 @@
+import { i18n } from '@/config/texts/i18n';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { TopLayerHost } from '../dialogs/TopLayer';
+import { ToastHost } from '../toasts/ToastHost';
+
+/** What controls find around them in the client: a focused screen, and room for what lies over it. */
+export const GalleryFrame = ({ children }: { children: ReactNode }) => (
+  <I18nextProvider i18n={i18n}>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+      </NavigationContainer>
+      <TopLayerHost />
+      <ToastHost />
+    </GestureHandlerRootView>
+  </I18nextProvider>
+);

@@ -1,0 +1,46 @@
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { ColorScheme } from '@/config/environment/designNames';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { SystemBars } from '@/platform/system-bars';
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+
+/** The root view. It paints the areas behind the system's bars, which lie over the client. */
+export const StatusBarWrapper = memo(function StatusBarWrapper(props: { children: ReactNode }) {
+  return (
+    <View style={styles.root}>
+      <TopSpacer />
+      <SystemBarIcons />
+      {props.children}
+    </View>
+  );
+});
+
+/** Continues the colour of the active screen's upper edge. */
+const TopSpacer = memo(function TopSpacer() {
+  const activeScreen = useDeviceDetailsStore(activeScreenSelector);
+  const hasOwnColour = activeScreen === MAIN_STACK.MARKETS || activeScreen === MAIN_STACK.HOME;
+  styles.useVariants({ screen: hasOwnColour ? activeScreen : undefined });
+  return <View style={styles.top} />;
+});
+
+const SystemBarIcons = memo(function SystemBarIcons() {
+  const { rt } = useUnistyles();
+  return <SystemBars style={rt.themeName === ColorScheme.IND_DARK ? 'light' : 'dark'} />;
+});
+
+const styles = StyleSheet.create(({ colors: { main } }, { insets }) => ({
+  root: { flex: 1, paddingBottom: insets.bottom, backgroundColor: main.bg.primary },
+  top: {
+    width: '100%',
+    height: insets.top,
+    variants: {
+      screen: {
+        Markets: { backgroundColor: main.bg.subSurface },
+        Home: { backgroundColor: main.bg.surface },
+        default: { backgroundColor: main.bg.surfaceAlt },
+      },
+    },
+  },
+}));

@@ -1,0 +1,20 @@
+import { ColorScheme } from '@/config/environment/designNames';
+import { StyleSheet } from 'react-native-unistyles';
+import { breakpoints } from './sizes';
+import { type AppTheme, type AppThemeName, appThemes } from './themes';
+
+// Style sheets are made while their files load, so this one must be the first import of the client.
+
+type AppThemes = Record<AppThemeName, AppTheme>;
+type AppBreakpoints = typeof breakpoints;
+
+declare module 'react-native-unistyles' {
+  export interface UnistylesThemes extends AppThemes {}
+  export interface UnistylesBreakpoints extends AppBreakpoints {}
+}
+
+StyleSheet.configure({
+  breakpoints,
+  themes: appThemes,
+  settings: { initialTheme: ColorScheme.IND_DARK, adaptiveThemes: false },
+});

@@ -1,0 +1,128 @@
+import { useLogout } from '@/data/api/session/useLogout';
+import { VersionLabel } from '@/features/auth/VersionLabel';
+import { useAuthToken } from '@/features/bindings/hooks';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { routes } from '@/config/web-app/routes';
+import { Header } from '@/design-system/header/Header';
+import { gutters } from '@/design-system/layout/gutters';
+import { testProps } from '@/design-system/layout/testProps';
+import { BsSB } from '@/design-system/text/Text';
+import { useFocusEffect } from '@react-navigation/native';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
+import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { AccountItem, type AccountItemProps } from './AccountItem';
+import { AccountSection } from './AccountSection';
+import { accountStyles } from './accountStyles';
+import { ProfileCard } from './menu/ProfileCard';
+import { useAccountMenu } from './menu/useAccountMenu';
+import { useProfile } from './useProfile';
+
+/** Pages of the web application that are opened from here lead back here. */
+const noteWayBack = () => webViewObjects.setIsFromNonHomeScreen(true, MAIN_STACK.ACCOUNT);
+
+/** The menu of the logged-in user. */
+export function Account() {
+  const { t } = useTranslation();
+  const heading = useAccountHeading();
+  const menu = useAccountMenu();
+  const { handleLogout } = useLogout();
+  useFocusEffect(noteWayBack);
+  useLeaveWithoutLogin();
+
+  return (
+    <View style={accountStyles.wrapper} {...testProps('account-screen')}>
+      <Header
+        cancelIconType="arrow"
+        enableBorder
+        style={styles.header}
+        title={t('homeAndAccount:myAccount')}
+      />
+      <ScrollView
+        contentContainerStyle={[accountStyles.container, gutters.md2BPadding]}
+        showsVerticalScrollIndicator={false}
+        style={accountStyles.scrollView}
+      >
+        <AccountSection>
+          <ProfileCard />
+        </AccountSection>
+        <AccountSection {...heading}>
+          <MenuRows rows={menu.accountMainSection} />
+        </AccountSection>
+        <AccountSection>
+          <MenuRows rows={menu.accountDetailsSection} />
+        </AccountSection>
+        <AccountSection>
+          <MenuRows rows={menu.accountSecuritySection} />
+        </AccountSection>
+        <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={handleLogout}
+            style={[accountStyles.accountItem, accountStyles.logoutButton]}
+            {...testProps('logout')}
+          >
+            <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
+          </Pressable>
+        </View>
+        <VersionLabel style={accountStyles.versionLabel} />
+      </ScrollView>
+    </View>
+  );
+}
+Account.displayName = 'Account';
+
+/** A login also ends by itself, or on a page opened from here. The menu would then be nobody's. */
+function useLeaveWithoutLogin() {
+  const { isAuthenticated } = useAuthToken();
+  const { navigate } = useAppNavigation();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAuthenticated) navigate(MAIN_STACK.HOME);
+    }, [isAuthenticated, navigate]),
+  );
+}
+
+/** Which account is in use, and the way to another one for those who have several. */
+function useAccountHeading() {
+  const { t } = useTranslation();
+  const { customNavigate } = useCustomNavigation();
+  const { accountName, hasSubAccounts, isSubAccountLogin, isSubAccountUser } = useProfile();
+  const canSwitch = !isSubAccountLogin && Boolean(hasSubAccounts || isSubAccountUser);
+  return {
+    title: t('homeAndAccount:accounts.account'),
+    subTitle: isSubAccountUser ? accountName : t('homeAndAccount:accounts.accountMain'),
+    actionButtonTitle: canSwitch ? t('homeAndAccount:accounts.switch') : undefined,
+    handleActionButtonPress: () =>
+      customNavigate({ route: `${routes.account.subAccounts}?openSwitchModal=true` }),
+  };
+}
+
+function MenuRows({ rows }: { rows: readonly AccountItemProps[] }) {
+  const { navigate } = useAppNavigation();
+  const { customNavigate } = useCustomNavigation();
+  const handleAccountPress = useCallback(
+    (navigateTo?: string, openUrlExternally?: boolean, link?: string) => {
+      if (navigateTo) navigate(navigateTo);
+      else if (link) customNavigate({ route: link, openUrlExternally });
+    },
+    [navigate, customNavigate],
+  );
+
+  return rows.map((row, index) => (
+    <AccountItem
+      {...row}
+      key={row.id}
+      disableBorder={index === rows.length - 1}
+      handleAccountPress={handleAccountPress}
+    />
+  ));
+}
+
+const styles = StyleSheet.create(({ colors }) => ({
+  header: { backgroundColor: colors.main.bg.surfaceAlt },
+}));

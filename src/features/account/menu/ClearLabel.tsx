@@ -1,0 +1,7 @@
+import { BsSB } from '@/design-system/text/Text';
+import { useTranslation } from 'react-i18next';
+
+export function ClearLabel() {
+  const { t } = useTranslation();
+  return <BsSB color="negative.text.primary">{t('homeAndAccount:accounts.clear')}</BsSB>;
+}

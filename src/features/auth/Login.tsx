@@ -1,0 +1,72 @@
+import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
+import { isAndroid } from '@/config/layout/platformValues';
+import { Button } from '@/design-system/buttons/Button';
+import { testProps } from '@/design-system/layout/testProps';
+import { H2SB } from '@/design-system/text/Text';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthFooter } from './furniture/AuthFooter';
+import { AuthHeader } from './furniture/AuthHeader';
+import { ThemeSwitch } from './furniture/ThemeSwitch';
+import { LoginForm } from './login/LoginForm';
+import { useLoginInUtils } from './login/useLoginInUtils';
+import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
+import { useAuthMixPanelTracking } from './useAuthMixPanelTracking';
+import type { RecaptchaHandle } from './useFreshRecaptchaToken';
+import { VersionLabel } from './VersionLabel';
+
+export function Login() {
+  const { t } = useTranslation();
+  const recaptchaRef = useRef<RecaptchaHandle>(null);
+  const { trackLoginButtonPress } = useAuthMixPanelTracking();
+  const { handleErrorMessage, handleLoginChange, handleSubmit, isLoading, ...form } =
+    useLoginInUtils({ isCredentialManager: isAndroid, recaptchaRef });
+
+  return (
+    <View style={authScreenStyles.screen}>
+      <AuthHeader type="LOGIN" />
+      <KeyboardScrollView
+        bottomOffset={FIELD_TO_KEYBOARD}
+        contentContainerStyle={authScreenStyles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <H2SB {...testProps('loginScreenTitle')}>{t('authentication:login')}</H2SB>
+        <LoginForm
+          login={form.login}
+          clearField={form.clearField}
+          errors={form.errors}
+          deletedAccountDetails={form.deletedAccountDetails}
+          isPasswordNotSet={form.isPasswordNotSet}
+          isUserNotFound={form.isUserNotFound}
+          setIsPasswordNotSet={form.setIsPasswordNotSet}
+          setIsUserNotFound={form.setIsUserNotFound}
+          onError={handleErrorMessage}
+          onLoginChange={handleLoginChange}
+        />
+        <Button
+          block
+          loading={isLoading}
+          onPress={() => {
+            trackLoginButtonPress({ type: 'email' });
+            handleSubmit();
+          }}
+          testID="submit-login"
+          title={t('authentication:login')}
+        />
+        <AuthFooter />
+        <ThemeSwitch />
+        <VersionLabel />
+      </KeyboardScrollView>
+      <InvisibleRecaptcha
+        ref={recaptchaRef}
+        baseUrl={APP_URL}
+        siteKey={RECAPTCHA_SITE_KEY}
+        size="invisible"
+      />
+    </View>
+  );
+}
+Login.displayName = 'LoginScreen';

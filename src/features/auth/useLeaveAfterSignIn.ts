@@ -1,0 +1,50 @@
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
+import { MAIN_STACK, MARKETS_TABS_STACK } from '@/config/names/routeNames';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
+import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
+import { useReplaceScreen } from './useReplaceScreen';
+
+/** Lets the screens of the new login draw before they are shown. */
+const LEAVING_DELAY_MS = 100;
+
+interface Leaving {
+  /** Whether a login that the web application asked for ends there. */
+  returnsToPage: boolean;
+  /** Where a login ends that nobody asked for. */
+  end: 'home' | 'top';
+}
+
+/**
+ * The way from a finished login to where the user came from. Gives the way to cancel it, for screens
+ * that the user may have left by then.
+ */
+export function useLeaveAfterSignIn() {
+  const { navigate, popToTop } = useAppNavigation();
+  const replace = useReplaceScreen();
+  const { handleCustomAuthFlowNavigate } = useCustomNavigation();
+
+  return function leaveAfterSignIn({ returnsToPage, end }: Leaving): () => void {
+    if (returnsToPage && webViewObjects.isAuthFromWebview) {
+      handleCustomAuthFlowNavigate();
+      return () => {};
+    }
+    const timer = setTimeout(() => {
+      const { isAuthFromNative, screen } = webViewObjects;
+      if (useSettingsSlice.getState().appStatus === 'degraded_mode') {
+        replace(MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN);
+      } else if (isAuthFromNative && screen) {
+        if (screen === MARKETS_TABS_STACK.WATCHLIST) {
+          useMarketsStore.getState().setActiveMarketsTabIndex(MARKETS_TAB_INDEX.WATCHLIST);
+        }
+        navigate(MAIN_STACK.MARKETS, { screen });
+      } else if (end === 'home') {
+        navigate(MAIN_STACK.HOME);
+      } else {
+        popToTop();
+      }
+    }, LEAVING_DELAY_MS);
+    return () => clearTimeout(timer);
+  };
+}

@@ -1,0 +1,223 @@
+import { serverErrorOf } from '@/data/api/http/ApiError';
+import { useOtpVerification } from '@/data/api/sign-in/login';
+import type { LoginResult } from '@/data/api/sign-in/loginResult';
+import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import {
+  useEmailVerification,
+  useMfaVerification,
+  useSignupEmailVerification,
+} from '@/features/bindings/mutations';
+import { AuthVerificationType } from '@/config/constants/compliance';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { LOGIN_ERRORS, SIGNUP_ERRORS } from '@/config/constants/serverErrors';
+import { PLATFORM } from '@/config/layout/platformValues';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAuthErrorMessage } from '../authErrorTexts';
+import { useInvalid2faReturn } from '../code-entry/useInvalid2faReturn';
+import { useResendOtp } from '../code-entry/useResendOtp';
+import { checkRefCodeValidForSendingAttributionData, getReferralCode } from '../referralCode';
+import { showFailure } from '../showFailure';
+import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
+import { useCompleteSignIn } from '../useCompleteSignIn';
+import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
+import { useLeaveAfterSignIn } from '../useLeaveAfterSignIn';
+import { useReplaceScreen } from '../useReplaceScreen';
+import type { VerificationParams } from './verificationParams';
+
+const NO_ERRORS = { otp: '', authenticator: '' };
+type CodeField = keyof typeof NO_ERRORS;
+
+interface Options {
+  params: VerificationParams;
+  isPhoneAuth: boolean;
+  recaptchaRef: RecaptchaRef;
+}
+
+/** The codes of the second step, and what becomes of them. */
+export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Options) {
+  const { cm_used, email = '', flow = 'login', pre_2fa_token: stepToken = '' } = params;
+  const authType =
+    params.verificationType === AuthVerificationType.PHONE ? 'phone' : (params.type ?? 'email');
+
+  const [emailOtp, setEmailOtp] = useState('');
+  const [phoneOtp, setPhoneOtp] = useState('');
+  const [mfa, setMfa] = useState('');
+  const [error, setError] = useState(NO_ERRORS);
+  const [isOtpExhaustedError, setIsOtpExhausted] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [sendsAttribution] = useState(() =>
+    checkRefCodeValidForSendingAttributionData(getReferralCode()),
+  );
+  const handleError = useCallback(
+    (field: CodeField, text: string) => setError((current) => ({ ...current, [field]: text })),
+    [],
+  );
+
+  const emailLogin = useEmailVerification();
+  const phoneLogin = useOtpVerification();
+  const mfaLogin = useMfaVerification();
+  const signUpCheck = useSignupEmailVerification();
+  const { handleVerificationErrorMessage } = useAuthErrorMessage();
+  const { trackLoginFailed, trackSignupFailed } = useAuthMixPanelTracking();
+  const trackPhoneVerified = useTrackMixPanelEvent(MixPanelEventNames.MOBILE_OTP_VERIFIED);
+  const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
+  const handleInvalid2fa = useInvalid2faReturn(email);
+  const completeSignIn = useCompleteSignIn();
+  const leaveAfterSignIn = useLeaveAfterSignIn();
+  const replace = useReplaceScreen();
+  const { handleResendOTP, isResendOtpLoading } = useResendOtp({
+    email,
+    flow,
+    handleError,
+    isPhoneAuth,
+    pre2fa: stepToken,
+    recaptchaRef,
+  });
+
+  const cancelLeaving = useRef<() => void>(undefined);
+  useEffect(() => () => cancelLeaving.current?.(), []);
+
+  const getRecaptchaToken = useCallback(
+    () => getFreshRecaptchaToken({ email, source: 'verification', report: {} }),
+    [email, getFreshRecaptchaToken],
+  );
+
+  function onVerificationSuccess(
+    { result: user = {} }: { result?: LoginResult },
+    successType: 'login' | 'signup',
+  ) {
+    const isFinished = completeSignIn('secondStep', {
+      user,
+      successType,
+      pageName: flow === 'login' ? 'Sign-in' : 'Sign-up',
+      properties: { email: user.email ?? '', is_credential_manager: cm_used, type: authType },
+      sendsAttribution,
+      openSecondStep: (step) => replace(MAIN_STACK.SECURITY, { ...params, ...step, flow: 'login' }),
+    });
+    if (!isFinished) return;
+    setIsOtpExhausted(false);
+    cancelLeaving.current = leaveAfterSignIn({ returnsToPage: true, end: 'top' });
+  }
+
+  function showCodeFailure(failure: unknown, mutationKey: string) {
+    const { code } = serverErrorOf(failure);
+    if (code === LOGIN_ERRORS.LOGIN_BLOCKED || code === SIGNUP_ERRORS.VERIFY_EMAIL_BLOCKED) {
+      setIsOtpExhausted(true);
+    }
+    const describe: typeof handleVerificationErrorMessage = (refused, setFieldError) =>
+      handleVerificationErrorMessage(refused, setFieldError, isPhoneAuth ? 'phone' : 'email');
+    showFailure(failure, mutationKey, describe, handleError);
+  }
+
+  function showLoginFailure(failure: unknown, mutationKey: string) {
+    if (serverErrorOf(failure).code === LOGIN_ERRORS.INVALID_PRE2FA) handleInvalid2fa(failure);
+    else showCodeFailure(failure, mutationKey);
+  }
+
+  function trackCodeFailure(failure: unknown) {
+    const { code = '', message = '' } = serverErrorOf(failure);
+    trackLoginFailed({
+      email,
+      error_code: code,
+      error_message: message,
+      is_credential_manager: cm_used,
+      type: authType,
+    });
+  }
+
+  function logInWithAuthenticator() {
+    mfaLogin
+      .mutateAsync({
+        email_otp: phoneOtp || emailOtp,
+        mfa_code: mfa,
+        pre_2fa_token: stepToken,
+      })
+      .then(
+        (reply) => onVerificationSuccess(reply, 'login'),
+        (failure) => showLoginFailure(failure, MUTATION_KEYS.MFA_VERIFY),
+      );
+  }
+
+  function logInWithCode(token: string) {
+    const code = emailOtp || phoneOtp;
+    const step = { pre_2fa_token: stepToken, recaptcha_response: token };
+    const [request, mutationKey] = params.isPhoneOtpRequired
+      ? [phoneLogin.mutateAsync({ ...step, phone_otp: code }), MUTATION_KEYS.OTP_VERIFY]
+      : [emailLogin.mutateAsync({ ...step, email_otp: code }), MUTATION_KEYS.EMAIL_VERIFY];
+    request.then(
+      (reply) => {
+        if (authType === 'phone') trackPhoneVerified();
+        onVerificationSuccess(reply, 'login');
+      },
+      (failure) => {
+        trackCodeFailure(failure);
+        showLoginFailure(failure, mutationKey);
+      },
+    );
+  }
+
+  async function handleSubmit(isWithAuthenticator: boolean) {
+    if (!stepToken) return;
+    if (isWithAuthenticator) return logInWithAuthenticator();
+    setIsBusy(true);
+    const token = await getRecaptchaToken();
+    if (token) logInWithCode(token);
+    setIsBusy(false);
+  }
+
+  async function handleRegistrationSubmit() {
+    setIsBusy(true);
+    const token = await getRecaptchaToken();
+    if (token) verifyNewAddress(token);
+    setIsBusy(false);
+  }
+
+  function verifyNewAddress(token: string) {
+    signUpCheck
+      .mutateAsync({
+        device_id: params.deviceId ?? '',
+        device_os_type: PLATFORM,
+        email,
+        otp: emailOtp,
+        recaptcha_response: token,
+      })
+      .then(
+        (reply) => onVerificationSuccess(reply, 'signup'),
+        (failure) => {
+          showCodeFailure(failure, MUTATION_KEYS.SIGNUP_VERIFY);
+          const { code = '', message = '' } = serverErrorOf(failure);
+          trackSignupFailed({
+            email,
+            error_code: code,
+            error_message: message,
+            is_credential_manager: cm_used,
+            source: 'signup',
+            type: authType,
+          });
+        },
+      );
+  }
+
+  return {
+    emailOtp,
+    setEmailOtp,
+    phoneOtp,
+    setPhoneOtp,
+    mfa,
+    setMfa,
+    error,
+    setError,
+    handleError,
+    handleResendOTP,
+    handleSubmit,
+    handleRegistrationSubmit,
+    getRecaptchaToken,
+    resendLoader: isResendOtpLoading,
+    verificationLoader: isBusy || emailLogin.isPending || phoneLogin.isPending,
+    mfaLoader: isBusy || mfaLogin.isPending,
+    registerLoader: isBusy || signUpCheck.isPending,
+    isOtpExhaustedError,
+  };
+}

@@ -1,0 +1,52 @@
+import { useUserStore } from '@/data/api/session/userStore';
+import { useAuthToken } from '@/features/bindings/hooks';
+import { Card } from '@/design-system/cards/Card';
+import { Skeleton } from '@/design-system/feedback/Skeleton';
+import { gutters } from '@/design-system/layout/gutters';
+import { useKycStatus } from '@/features/kyc/useKycStatus';
+import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
+import { useState } from 'react';
+import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
+import { homeStyles } from './homeStyles';
+
+/** What stands above the markets. */
+export const HomeHeroSection = () => (useAuthToken().isAuthenticated ? <TopSection /> : null);
+HomeHeroSection.displayName = 'HomeHeroSection';
+
+/**
+ * The state of the account, once everything that it is worked out from is there. From then on it
+ * stays, though the app was out of sight, the network is gone or something is asked for again.
+ */
+function TopSection() {
+  const { isLoading, isErrorBalances } = useKycStatus();
+  const hasPositions = useIsPositionSnapshotReceived();
+  const userId = useUserStore(({ user }) => user.id);
+  const [shown, setShown] = useState<{ userId: typeof userId }>();
+
+  const isComplete = !isLoading && !isErrorBalances && hasPositions;
+  if (isComplete && (!shown || shown.userId !== userId)) setShown({ userId });
+  // After a start the login is known before its user.
+  const isShown = shown && (shown.userId === undefined || shown.userId === userId);
+  return isComplete || isShown ? <AccountEquityCardWrapper /> : <AccountPlaceholder />;
+}
+
+const AccountPlaceholder = () => (
+  <Card
+    style={[homeStyles.sideMargin, gutters.md1BMargin, PLACEHOLDER]}
+    testID="account-placeholder"
+  >
+    <Skeleton width="40%" height={BAR_HEIGHT} />
+    <Skeleton.SkeletonSpacer height={BAR_GAP} />
+    <Skeleton width="100%" height={BAR_HEIGHT} />
+    <Skeleton.SkeletonSpacer height={BAR_GAP} />
+    <Skeleton width="100%" height={BAR_HEIGHT} />
+  </Card>
+);
+
+const BAR_HEIGHT = 26;
+const BAR_GAP = 20;
+/** As high as the card with the account, which would push the markets down otherwise. */
+const PLACEHOLDER = {
+  height: 180 + 2 * gutters.xs3VPadding.paddingVertical,
+  justifyContent: 'center',
+} as const;

@@ -1,0 +1,85 @@
+import { useAuthToken } from '@/features/bindings/hooks';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { BackHandler } from '@/design-system/dialogs/BackHandler';
+import { testProps } from '@/design-system/layout/testProps';
+import { sizes } from '@/design-system/theme/sizes';
+import { useRoute } from '@react-navigation/native';
+import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
+import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
+import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
+import { lazy, Suspense } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
+import { HomeHeroSection } from './HomeHeroSection';
+import { AuthHeader } from './header/AuthHeader';
+import { PinnedAuthHeader } from './header/PinnedAuthHeader';
+import { SearchHeader } from './header/SearchHeader';
+import { usePinnedAuthHeader } from './header/usePinnedAuthHeader';
+import { homeStyles } from './homeStyles';
+import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
+import { useListHeight } from './markets-overview/useListHeight';
+import { scrollMoves } from './scrollMoves';
+import { useHomeVisit } from './useHomeVisit';
+import { useLinkedPage } from './useLinkedPage';
+import { useStoredUser } from './useStoredUser';
+
+// The upper part of the screen is there before the code of the lists.
+const HomeContent = lazy(async () => ({
+  default: (await import('./markets-overview/HomeContent')).HomeContent,
+}));
+
+const FRAME_MS = 16;
+/** The place of the tabs in the scroll view: phones leave absent children out, browsers count them. */
+const TABS = [2];
+
+/** The first native screen: the user's account and the markets. */
+export function HomeTab() {
+  const { isAuthenticated } = useAuthToken();
+  const { isPinned, onTopLayout, onScrolledTo } = usePinnedAuthHeader();
+  const { listHeight, onScreenLayout, onTabsLayout } = useListHeight();
+  // Keeps the last rows clear of the buttons that lie over them.
+  const clearance = isPinned && !isAuthenticated ? sizes.lg2 : 0;
+  const appUrl = useAppUrl();
+  useHomeVisit(appUrl);
+  useLinkedPage(appUrl);
+  useStoredUser();
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrollMoves.notify();
+    if (!isAuthenticated) onScrolledTo(nativeEvent.contentOffset.y);
+  }
+
+  return (
+    <>
+      <BackHandler />
+      <View style={homeStyles.container} onLayout={endTimeToHomeSpan} {...testProps('home-screen')}>
+        <MaintenanceStrip screenName={MAIN_STACK.HOME} />
+        {isAuthenticated && <SearchHeader isHomeScreen />}
+        <ScrollView
+          style={homeStyles.listContainer}
+          nestedScrollEnabled
+          onLayout={onScreenLayout}
+          onScroll={handleScroll}
+          scrollEventThrottle={FRAME_MS}
+          stickyHeaderIndices={TABS}
+          {...testProps('home-scroll')}
+        >
+          <View onLayout={onTopLayout}>{!isAuthenticated && <AuthHeader />}</View>
+          <HomeHeroSection />
+          <MarketsOverViewHeader onLayout={onTabsLayout} />
+          <Suspense fallback={null}>
+            <HomeContent minHeight={listHeight - clearance} />
+          </Suspense>
+          <View style={{ height: clearance }} />
+        </ScrollView>
+        {!isAuthenticated && <PinnedAuthHeader isShown={isPinned} />}
+        <HybridBottomNavigationTabs />
+      </View>
+      <AccountEquityCardQueries />
+    </>
+  );
+}
+HomeTab.displayName = 'HomeTab';
+
+/** The page that a link asked for. */
+const useAppUrl = () => (useRoute().params as { appUrl?: string | null } | undefined)?.appUrl;

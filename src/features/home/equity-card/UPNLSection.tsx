@@ -1,0 +1,26 @@
+import { routes } from '@/config/web-app/routes';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AccountPageLink } from './AccountPageLink';
+import { halfStyles } from './halfStyles';
+import { TotalUnPnl } from './TotalUnPnl';
+
+interface UPNLSectionProps {
+  /** In USD. */
+  totalUnrealizedPnl: number;
+  isDataAvailable: boolean;
+}
+
+export const UPNLSection = memo(function UPNLSection(props: UPNLSectionProps) {
+  return (
+    <View style={halfStyles.half}>
+      <AccountPageLink
+        action="analyze"
+        label="UPNL"
+        route={routes.account.accountAnalytics.default}
+        testID="upnl"
+      />
+      <TotalUnPnl showValueWithInr {...props} />
+    </View>
+  );
+});

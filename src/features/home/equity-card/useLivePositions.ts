@@ -1,0 +1,55 @@
+import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
+import { useProductsSelector } from '@/features/bindings/dataSelectors';
+import type { Position } from '@/calculations/records';
+import { SOCKET_URLS } from '@/config/environment/addresses';
+import { ENV } from '@/config/environment/environment';
+import { isNil } from '@/config/values/valueTests';
+import { getOpenPositionsWithProductData } from '@/data/socket/account/accountLists';
+import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
+import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
+import { type MarkPriceEntry, useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
+import { useAuthSocketSelector } from '@/data/socket/selectors/useAuthSocketSelector';
+import { useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+
+/** The user's open positions, their prices, and which of both can be relied upon. */
+export function useLivePositions() {
+  const positions = usePrivateChannelsStore((state) => state.positions);
+  const { getProductById } = useProductsSelector();
+  // Positions can be there before the catalogue, which fills without telling.
+  const { data: catalogue } = useProductsRedactedQuery({ enabled: false });
+  const openPositions = useMemo(
+    () => getOpenPositionsWithProductData(positions, (id) => catalogue && getProductById(id)),
+    [positions, getProductById, catalogue],
+  );
+
+  const prices = useMarkPricesOf(positions);
+  const isFeedLive = useIsFeedLive();
+  return {
+    openPositions,
+    getMarkPrice: useMemo(() => (productId: number) => prices[productId], [prices]),
+    /** Live prices cover every position. */
+    isMarkPriceAvailable: isFeedLive && positions.every(({ product_id }) => prices[product_id]),
+    /** The server's own results, which stand in for live ones, do not cover every position. */
+    isInvalidPositionData:
+      !isFeedLive && positions.some(({ unrealized_pnl }) => isNil(unrealized_pnl)),
+  };
+}
+
+/** By product id. Prices of other contracts do not wake the caller. */
+const useMarkPricesOf = (positions: readonly Position[]) =>
+  useMarkPriceStore(
+    useShallow(
+      ({ getMarkPriceObjectById }): Readonly<Record<number, MarkPriceEntry | undefined>> =>
+        Object.fromEntries(positions.map(({ product_id: id }) => [id, getMarkPriceObjectById(id)])),
+    ),
+  );
+
+/** Whether the main socket is open and knows the user. */
+function useIsFeedLive() {
+  const isSocketAuthenticated = useAuthSocketSelector();
+  const isSocketClosed = useSocketConnectionStore(
+    ({ connectionStatuses }) => connectionStatuses[SOCKET_URLS[ENV]] === READY_STATE.CLOSED,
+  );
+  return isSocketAuthenticated && !isSocketClosed;
+}

@@ -1,0 +1,27 @@
+import { useAuthToken } from '@/features/bindings/hooks';
+import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
+import { useRefreshAccountBalanceAPIs } from '@/data/socket/account/useRefreshAccountBalanceAPIs';
+import { useIsFocused } from '@react-navigation/native';
+import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
+import { useEffect, useRef } from 'react';
+
+/**
+ * Fetches the account anew when the live feed fails, and again whenever the list of positions is
+ * missing meanwhile: after the app was out of sight nobody else would bring it.
+ */
+export function useRefetchAccountBalanceAPIsOnDegradedMode() {
+  const { refreshAPIs, getLastRefreshTime } = useRefreshAccountBalanceAPIs();
+  const { isAuthenticated } = useAuthToken();
+  const isDegraded = useIsDegradedMode();
+  const isFocused = useIsFocused();
+  const isSnapshotReceived = useIsPositionSnapshotReceived();
+
+  const isSnapshotMissing = isDegraded && isFocused && isAuthenticated && !isSnapshotReceived;
+  const wasDegraded = useRef(false);
+  useEffect(() => {
+    if (isSnapshotMissing || (isDegraded && !wasDegraded.current)) refreshAPIs();
+    wasDegraded.current = isDegraded;
+  }, [isDegraded, isSnapshotMissing, refreshAPIs]);
+
+  return { getLastRefreshTime, refreshAPIs };
+}

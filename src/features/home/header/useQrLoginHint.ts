@@ -1,0 +1,32 @@
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useAuthToken, useLocalStorage } from '@/features/bindings/hooks';
+import { useCombinedProfileSelector } from '@/features/bindings/selectors';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { useEffect, useState } from 'react';
+
+const DELAY_MS = 1000;
+
+/** Tells users who have traded, once on each device, how to log in on others. */
+export function useQrLoginHint() {
+  const { isAuthenticated } = useAuthToken();
+  const hasTraded = Boolean(
+    useCombinedProfileSelector().allProfileData.first_trades_data?.first_trade_time,
+  );
+  const isOnHome = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.HOME;
+  const [isUsed] = useLocalStorage(STORAGE_KEYS.QR_LOGIN_USED, false);
+  const [isCrossed, setIsCrossed] = useLocalStorage(STORAGE_KEYS.QR_LOGIN_CROSSED, false);
+  const isDue = hasTraded && !isUsed && !isCrossed && isAuthenticated && isOnHome;
+
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => setIsShown(true), DELAY_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsShown(false);
+    };
+  }, [isDue]);
+
+  return { isShown, close: () => setIsCrossed(true) };
+}

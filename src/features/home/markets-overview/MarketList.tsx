@@ -1,0 +1,84 @@
+import type { MarketListRow } from '@/data/api/markets/marketRows';
+import type { MarketsSort } from '@/data/api/markets/marketsStore';
+import { getProductUrlByContractType } from '@/calculations/products/productUrl';
+import { ColorScheme } from '@/config/environment/designNames';
+import { SCREEN_WIDTH } from '@/config/layout/platformValues';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { Empty } from '@/design-system/feedback/Empty';
+import { images } from '@/design-system/feedback/images';
+import { Skeleton } from '@/design-system/feedback/Skeleton';
+import { gutters } from '@/design-system/layout/gutters';
+import { useIsFocused } from '@react-navigation/native';
+import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
+import { type ComponentType, useCallback } from 'react';
+import { useUnistyles } from 'react-native-unistyles';
+import { RecycledRows } from './RecycledRows';
+
+export interface MarketItemProps {
+  item: MarketListRow;
+  gotoTradesTab: (symbol: string, unitCurrency: string, contractType: string) => void;
+}
+
+/** What the user has chosen above the list. */
+export interface MarketsChoice {
+  filterBy: string;
+  /** The underlying of options. */
+  symbol: string;
+  sortConfig: MarketsSort;
+}
+
+interface MarketListProps {
+  rows: readonly MarketListRow[] | undefined;
+  /** The server has answered, be it with a refusal. */
+  isFetched: boolean;
+  /** Draws one row. */
+  Item: ComponentType<MarketItemProps>;
+  testID: string;
+}
+
+const PLACEHOLDERS = 12;
+/** Two lines of text with some air. */
+const CONTENT_HEIGHT = 40;
+const ROW_HEIGHT = CONTENT_HEIGHT + 2 * gutters.sm1VPadding.paddingVertical;
+
+/** The contracts of one tab. */
+export function MarketList({ rows, isFetched, Item, testID }: MarketListProps) {
+  const isFocused = useIsFocused();
+  const { customNavigate } = useCustomNavigation();
+  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+
+  const gotoTradesTab = useCallback<MarketItemProps['gotoTradesTab']>(
+    (symbol, unitCurrency, contractType) =>
+      customNavigate({ route: getProductUrlByContractType(contractType, unitCurrency, symbol) }),
+    [customNavigate],
+  );
+
+  if (!rows && !isFetched) return <MarketListPlaceholder testID={testID} />;
+  if (!rows?.length) {
+    return (
+      <Empty
+        imgSource={isDark ? images.EmptySearchResultsDark : images.EmptySearchResultsLight}
+        containerProps={{ backgroundColor: 'transparent' }}
+        testID={testID}
+      />
+    );
+  }
+  return (
+    <RecycledRows
+      rows={rows}
+      keyOf={({ product_id }) => product_id}
+      renderRow={(item) => <Item item={item} gotoTradesTab={gotoTradesTab} />}
+      rowHeight={ROW_HEIGHT}
+      isDrawn={isFocused}
+    />
+  );
+}
+
+const MarketListPlaceholder = ({ testID }: { testID: string }) => (
+  <Skeleton.CardLight
+    count={PLACEHOLDERS}
+    width={SCREEN_WIDTH - scaleSize(24)}
+    height={CONTENT_HEIGHT}
+    testID={testID}
+  />
+);

@@ -1,0 +1,60 @@
+import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { scrollMoves } from '../scrollMoves';
+import { RowSlots } from './RowSlots';
+import { rowsNearScreen, STEP } from './rowsNearScreen';
+
+interface RecycledRowsProps<Row> {
+  rows: readonly Row[];
+  keyOf: (row: Row) => string | number;
+  renderRow: (row: Row) => ReactNode;
+  rowHeight: number;
+  /** Without its rows the list keeps its height, so that the screen stays where it was scrolled to. */
+  isDrawn: boolean;
+}
+
+/**
+ * A long list within the home screen's scroll view, which list components cannot be. Only rows near
+ * the screen are drawn.
+ */
+export function RecycledRows<Row>({
+  rows,
+  keyOf,
+  renderRow,
+  rowHeight,
+  isDrawn,
+}: RecycledRowsProps<Row>) {
+  const list = useRef<View>(null);
+  const [slots] = useState(() => new RowSlots());
+  const [step, setStep] = useState(0);
+
+  const follow = useCallback(() => {
+    list.current?.measureInWindow((_x, top, _width, height) => {
+      // A screen that is not in front has no size.
+      if (height > 0) setStep(Math.max(0, Math.floor(-top / rowHeight / STEP)));
+    });
+  }, [rowHeight]);
+  useEffect(() => scrollMoves.subscribe(follow), [follow]);
+
+  const { first, end } = rowsNearScreen(step, rows.length, Math.ceil(SCREEN_HEIGHT / rowHeight));
+  const drawn = isDrawn ? rows.slice(first, end) : [];
+  const slotOf = slots.assign(drawn.map(keyOf));
+
+  return (
+    <View ref={list} onLayout={follow} style={{ height: rows.length * rowHeight, width: '100%' }}>
+      {/* Blocks of one size, because browsers pay for every new size with all styles written anew. */}
+      {Array.from({ length: first / STEP }, (_, block) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+        <View key={`above-${block}`} style={{ height: STEP * rowHeight }} />
+      ))}
+      {drawn.map((row, index) => (
+        <View key={slotOf[index]} style={[ROW, { height: rowHeight }]}>
+          {renderRow(row)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const ROW = { alignItems: 'center', justifyContent: 'center' } as const;

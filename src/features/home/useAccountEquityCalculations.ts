@@ -1,0 +1,126 @@
+import {
+  useAssetsSelector,
+  useBalancesSelectors,
+  useCombinedProfileSelector,
+  useSettingsSelectors,
+} from '@/features/bindings/dataSelectors';
+import { numberOf } from '@/calculations/numeric';
+import { getTotalTradingEquity, type SpotHolding } from '@/calculations/positions/equity';
+import { getTotalUnrealizedPnl } from '@/calculations/positions/unrealizedPnl';
+import { isTracker } from '@/calculations/products/instruments';
+import {
+  VANILLA_SETTLING_ASSET,
+  VANILLA_SETTLING_ASSET_INR,
+} from '@/config/environment/appConstants';
+import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
+import { usePortfolioMarginSocketSelectors } from '@/data/socket/selectors/usePortfolioMarginSocketSelectors';
+import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
+import { useCallback, useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+import { useLivePositions } from './equity-card/useLivePositions';
+import { createFormattedInrEquity, createFormattedUsdEquity } from './equityTexts';
+
+const DIGITS = 2;
+const NOTHING_HELD = { totalSpotWalletBalance: 0, totalTradingEquity: 0 };
+
+/** What the user's account is worth at this moment. Amounts are in USD. */
+export function useAccountEquityCalculations() {
+  const { assetToFiatValue } = useSettingsSelectors();
+  const { activeMarginMode } = useCombinedProfileSelector();
+  const { getAssetSymbolById } = useAssetsSelector();
+  const { balanceWithAsset, roboTradingNetEquity } = useBalancesSelectors({
+    vanillaSettlingAsset: VANILLA_SETTLING_ASSET,
+  });
+  const { spotProductsWithBalances } = useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
+  const spotPriceMap = useSpotPricesOf(spotProductsWithBalances);
+  // The total is asked for; until it comes, the orders that the feed has sent tell it.
+  const openOrdersCount = usePrivateChannelsStore(
+    (state) => state.openOrdersCount || state.openOrders.length,
+  );
+  const { portfolioMarginAggregate } = usePortfolioMarginSocketSelectors();
+  const portfolioEnabledAssetId = portfolioMarginAggregate?.asset_id;
+  const portfolioPositionsUpl = portfolioMarginAggregate?.positions_upl;
+  const { openPositions, getMarkPrice, isMarkPriceAvailable, isInvalidPositionData } =
+    useLivePositions();
+
+  const { totalSpotWalletBalance, totalTradingEquity } = useMemo(
+    () =>
+      balanceWithAsset.length === 0
+        ? NOTHING_HELD
+        : getTotalTradingEquity({
+            activeMarginMode,
+            assetToFiatValue,
+            balanceArray: balanceWithAsset,
+            getAssetSymbolById,
+            getMarkPriceObjectFromSocketByProductId: getMarkPrice,
+            isMarkPriceAvailable,
+            openPositions,
+            portfolioEnabledAssetId,
+            portfolioPositionsUpl,
+            spotPriceMap,
+            spotProductsWithBalances,
+          }),
+    [
+      activeMarginMode,
+      assetToFiatValue,
+      balanceWithAsset,
+      getAssetSymbolById,
+      getMarkPrice,
+      isMarkPriceAvailable,
+      openPositions,
+      portfolioEnabledAssetId,
+      portfolioPositionsUpl,
+      spotPriceMap,
+      spotProductsWithBalances,
+    ],
+  );
+  const { totalUpnl: totalUnrealizedPnl = 0 } = useMemo(
+    () =>
+      getTotalUnrealizedPnl({
+        positions: openPositions,
+        getMarkPriceObjectFromSocketByProductId: getMarkPrice,
+        isMarkPriceAvailable,
+      }),
+    [openPositions, getMarkPrice, isMarkPriceAvailable],
+  );
+
+  const isSpotWalletPriced = spotProductsWithBalances.every(
+    ({ assetSymbol, balance, index }) =>
+      assetSymbol === VANILLA_SETTLING_ASSET_INR || numberOf(balance) === 0 || spotPriceMap[index],
+  );
+  const totalEquityInUsd = roboTradingNetEquity + totalTradingEquity + totalSpotWalletBalance;
+  const formattedInrEquity = useCallback(
+    (short = true) =>
+      createFormattedInrEquity(totalEquityInUsd, Number(assetToFiatValue), DIGITS, short),
+    [totalEquityInUsd, assetToFiatValue],
+  );
+  const formattedUsdEquity = useCallback(
+    (short = false) => createFormattedUsdEquity(totalEquityInUsd, DIGITS, short),
+    [totalEquityInUsd],
+  );
+
+  return {
+    formattedInrEquity,
+    formattedUsdEquity,
+    isMarkPriceAvailable,
+    isInvalidPositionData,
+    isSpotWalletPriced,
+    positionsCount: openPositions.filter(({ product }) => !isTracker(product?.contract_type))
+      .length,
+    openOrdersCount,
+    totalUnrealizedPnl,
+    totalEquityInUsd,
+    totalTradingEquity,
+    totalSpotWalletBalance,
+  };
+}
+
+/** By index symbol. Prices of other indices do not wake the caller. */
+const useSpotPricesOf = (holdings: readonly SpotHolding[]) =>
+  useSpotPriceStore(
+    useShallow(({ getSpotPriceFromSocketBySymbol }) =>
+      Object.fromEntries(
+        holdings.map(({ index = '' }) => [index, getSpotPriceFromSocketBySymbol(index)]),
+      ),
+    ),
+  );

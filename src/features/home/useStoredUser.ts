@@ -1,0 +1,18 @@
+import { useAuthToken, useUserDetails } from '@/features/bindings/hooks';
+import { useProfileQuery } from '@/features/bindings/queries';
+import { isEmpty } from '@/config/values/valueTests';
+import { useEffect } from 'react';
+
+/**
+ * After a start the login is known by its token alone. The profile tells whose it is, but outlives
+ * the login in the cache.
+ */
+export function useStoredUser() {
+  const { isAuthenticated } = useAuthToken();
+  const { userData, handleSetUser } = useUserDetails();
+  const profile = useProfileQuery().data?.result;
+
+  useEffect(() => {
+    if (isAuthenticated && !isEmpty(profile) && isEmpty(userData)) handleSetUser({ ...profile });
+  }, [isAuthenticated, profile, userData, handleSetUser]);
+}

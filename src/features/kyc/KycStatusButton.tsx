@@ -1,0 +1,103 @@
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { ChevronRightIcon } from '@/design-system/icons/ChevronRightIcon';
+import { gutters } from '@/design-system/layout/gutters';
+import { testProps } from '@/design-system/layout/testProps';
+import { XSmSB } from '@/design-system/text/Text';
+import { radius } from '@/design-system/theme/sizes';
+import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { KycRefreshIcon } from './icons/KycRefreshIcon';
+import { VerifiedBadgeFillIcon } from './icons/VerifiedBadgeFillIcon';
+import { VerifiedIcon } from './icons/VerifiedIcon';
+import { useKycStatus } from './useKycStatus';
+
+interface Badge {
+  /** Its text, under "homeAndAccount:kycStatus". */
+  text: string;
+  icon: ReactElement;
+  isVerified?: boolean;
+  /** The icon follows the text. */
+  invertIcon?: boolean;
+}
+
+const BADGES = {
+  done: { text: 'verified', icon: <VerifiedBadgeFillIcon />, isVerified: true },
+  refresh: { text: 'kycRefreshRqd', icon: <KycRefreshIcon /> },
+  getVerified: { text: 'getVerified', icon: <Chevron />, invertIcon: true },
+  upgrade: { text: 'kycUpgradeRqd', icon: <KycRefreshIcon /> },
+  levelTwo: { text: 'verified', icon: <VerifiedIcon />, isVerified: true },
+  provisional: { text: 'provVerified', icon: <VerifiedIcon type="warning" /> },
+} satisfies Record<string, Badge>;
+
+interface KycStatusButtonProps {
+  /** Called before the page of the verification opens. */
+  handleIdentityVerificationClick?: () => void;
+}
+
+/** Tells how far the user is verified, and leads to the next step. */
+export function KycStatusButton({ handleIdentityVerificationClick }: KycStatusButtonProps) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const status = useKycStatus();
+  const badge: Badge = BADGES[badgeOf(status)];
+  styles.useVariants({ isVerified: Boolean(badge.isVerified) });
+
+  function openNextStep() {
+    if (status.isKycRefreshRequired) return navigate(MAIN_STACK.REKYC_DETAILS_VERIFICATION);
+    handleIdentityVerificationClick?.();
+    status.openIdentityVerifySite();
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={openNextStep}
+      style={styles.badge}
+      {...testProps('kycStatusButton')}
+    >
+      {!badge.invertIcon && badge.icon}
+      <XSmSB
+        color={badge.isVerified ? 'positive.text.primary' : 'warning.text.onPrimary'}
+        {...testProps('kycStatusButtonText')}
+      >
+        {t(`homeAndAccount:kycStatus.${badge.text}`)}
+      </XSmSB>
+      {badge.invertIcon && badge.icon}
+    </Pressable>
+  );
+}
+
+/** The first test that holds decides. */
+function badgeOf(status: ReturnType<typeof useKycStatus>): keyof typeof BADGES {
+  if (status.isKycDone) return 'done';
+  if (status.isKycProvisioned) return 'provisional';
+  if (status.isKycRefreshRequired) return 'refresh';
+  if (status.showGetVerifiedButton) return 'getVerified';
+  return status.isKycUpgradeRequired ? 'upgrade' : 'levelTwo';
+}
+
+function Chevron() {
+  const color = useUnistyles().theme.colors.warning.text.onPrimary;
+  return <ChevronRightIcon color={color} height={14} size="xs" width={14} />;
+}
+
+const styles = StyleSheet.create(({ colors }) => ({
+  badge: {
+    ...gutters.xs1Gap,
+    ...gutters.xs1VPadding,
+    ...gutters.sm1HPadding,
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: radius.rd1,
+    flexDirection: 'row',
+    variants: {
+      isVerified: {
+        true: { backgroundColor: colors.positive.bg.muted },
+        false: { backgroundColor: colors.warning.bg.primary },
+      },
+    },
+  },
+}));

@@ -1,0 +1,85 @@
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useLatest } from '@/calculations/hooks/useLatest';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { tFunc } from '@/config/texts/i18n';
+import { appControl } from '@/platform/app-control';
+import { backButton } from '@/platform/back-button';
+import { showSystemAlert } from '@/platform/system-alert';
+import { useFocusEffect } from '@react-navigation/native';
+import { type MainWebViewRef, navigatePage, sendToPage } from '@/shell/bridge/mainWebView';
+import { resetNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { navigationRef } from '@/shell/navigation/navigationRef';
+import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
+import { useCallback } from 'react';
+
+interface BackHandlerProps {
+  goBack?: () => void;
+  webViewRef: MainWebViewRef;
+  webViewCanGoBack: boolean;
+}
+
+/** Answers the back button while a page of the web application is in front. */
+export function BackHandler(props: BackHandlerProps) {
+  const { navigate } = useAppNavigation();
+  const latest = useLatest({ ...props, navigate });
+  useFocusEffect(useCallback(() => backButton.subscribe(() => pressed(latest.current)), [latest]));
+  return null;
+}
+
+interface Press extends BackHandlerProps {
+  navigate: (screen: string) => void;
+}
+
+/** The first case that holds takes the press. False leaves it to whoever listened before. */
+function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boolean {
+  const { shouldWebViewHandleBack, closeModal, uri, actions } = useWebViewStore.getState();
+  const { firstPage, isFromNonHomeScreen, needNavigationReset, screen } = webViewObjects;
+  const webView = webViewRef.current;
+  const canGoBack = webViewCanGoBack && webView?.goBack !== undefined;
+
+  if (shouldWebViewHandleBack) {
+    webView?.goBack?.();
+  } else if (closeModal) {
+    sendToPage('CLOSE_MODAL', null, webViewRef);
+    actions.setCloseModal(false);
+  } else if (
+    uri?.includes('app/home') ||
+    useSettingsSlice.getState().appStatus === 'degraded_mode'
+  ) {
+    askWhetherToLeave();
+  } else if (uri?.includes('/app/loader')) {
+    navigate(MAIN_STACK.HOME);
+  } else if (canGoBack && isFromNonHomeScreen) {
+    if (needNavigationReset) resetNavigationSnapshot(navigationRef);
+    else navigate(screen);
+    parkPage(webViewRef);
+  } else if (canGoBack && uri !== firstPage) {
+    webView.goBack?.();
+  } else if (useDeviceDetailsStore.getState().previousScreen === screen) {
+    navigate(screen);
+    parkPage(webViewRef);
+  } else if (!navigationRef.canGoBack()) {
+    goBack?.();
+    return goBack !== undefined;
+  } else {
+    parkPage(webViewRef);
+    navigationRef.goBack();
+  }
+  return true;
+}
+
+/** Leaves the page blank while a native screen is in front. */
+function parkPage(webView: MainWebViewRef) {
+  webView.current?.clearHistory?.();
+  navigatePage('/loader', webView);
+}
+
+function askWhetherToLeave() {
+  showSystemAlert(tFunc('common:exitAppMessage'), '', [
+    { text: tFunc('common:cancel'), style: 'cancel' },
+    { text: tFunc('common:yes'), onPress: appControl.exit },
+  ]);
+}

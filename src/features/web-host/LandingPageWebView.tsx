@@ -1,0 +1,106 @@
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { WebView } from '@/platform/web-view';
+import type { NavigationReport, WebViewHandle } from '@/platform/web-view/contract';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { injectedJavaScript, originWhitelist } from '@/shell/bridge/pageScripts/injectedScripts';
+import { isWebAppPage } from '@/shell/bridge/webAppOrigin';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { navigationRef } from '@/shell/navigation/navigationRef';
+import { useBackHandler } from '@/shell/navigation/useBackHandler';
+import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
+import { getWebViewHeader } from '@/shell/navigation/web-view-header/webViewHeaderRules';
+import { useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { LandingPageWebViewHeaderWrapper } from './WebViewHeaderWrapper';
+
+/** A page around the web application or elsewhere: the blog, the support, an offer. */
+export function LandingPageWebView() {
+  const { params } = useRoute();
+  const { url } = params as { url: string };
+  const { webView, goBack, close, handlers } = useLandingPage(url);
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScrollView isPage contentContainerStyle={styles.page}>
+        <LandingPageWebViewHeaderWrapper handleBackPress={goBack} handleClose={close} />
+        <WebView
+          ref={webView}
+          address={url}
+          scriptBeforeContent={injectedJavaScript}
+          scriptAfterLoad={injectedJavaScript}
+          allowedAddresses={originWhitelist}
+          testID="landing-page-web-view"
+          {...handlers}
+        />
+      </KeyboardScrollView>
+    </View>
+  );
+}
+
+function useLandingPage(url: string) {
+  const navigation = useNavigation();
+  const { customNavigate } = useCustomNavigation();
+  const { setLandingPageHeader, clearLandingPageHeader } = useWebViewStore(
+    ({ actions }) => actions,
+  );
+  const webView = useRef<WebViewHandle>(null);
+  const isLoading = useRef(true);
+  const canGoBack = useRef(false);
+  /** A load is reported at its start and again at its end, but may lead away only once. */
+  const lastAddress = useRef('');
+
+  useEffect(() => clearLandingPageHeader, [clearLandingPageHeader]);
+  useBackHandler(
+    useCallback(() => {
+      if (!canGoBack.current) return false;
+      webView.current?.goBack();
+      return true;
+    }, []),
+  );
+
+  function close() {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigationRef.resetRoot(MAIN_TABS);
+  }
+
+  return {
+    webView,
+    close,
+    goBack() {
+      if (canGoBack.current) webView.current?.goBack();
+      else close();
+    },
+    handlers: {
+      onNavigation(report: NavigationReport) {
+        const header = getWebViewHeader({ url, isLoading: isLoading.current });
+        if (header) setLandingPageHeader(header);
+        canGoBack.current = report.canGoBack;
+        if (report.url === lastAddress.current) return;
+        lastAddress.current = report.url;
+        if (isWebAppPage(report.url)) {
+          customNavigate({ route: report.url, isFromLandingPage: true });
+        }
+      },
+      onLoadEnd() {
+        isLoading.current = false;
+      },
+    },
+  };
+}
+
+const MAIN_TABS = {
+  index: 0,
+  routes: [
+    {
+      name: MAIN_STACK.MAIN,
+      state: { routes: [{ name: MAIN_STACK.WEBVIEW }, { name: MAIN_STACK.HOME }] },
+    },
+  ],
+};
+
+const styles = StyleSheet.create(({ colors: { main } }) => ({
+  screen: { flex: 1, backgroundColor: main.bg.surface },
+  page: { flexGrow: 1 },
+}));

@@ -1,0 +1,407 @@
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
+import { APP_URL, WEB_VIEW_URL } from '@/config/environment/environment';
+import { appEventBus } from '@/config/names/appEventBus';
+import { appControl } from '@/platform/app-control';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { WebViewProvider } from '@/shell/bridge/mainWebView';
+import { saveNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { navigationRef } from '@/shell/navigation/navigationRef';
+import {
+  firebaseKeyMarkets,
+  useRemoteConfigStore,
+} from '@/shell/services/remote-config/remoteConfigStore';
+import { act, render, screen } from '@testing-library/react-native';
+import { scriptedWebView as view } from './testing/scriptedWebView';
+import { VantuWebView } from './VantuWebView';
+
+const mockBackPresses: (() => boolean)[] = [];
+const mockAlert = jest.fn();
+const mockMessages: { onAppLoadedMessage?: () => void } = {};
+
+jest.mock('@/platform/web-view', () => require('./testing/scriptedWebView'));
+jest.mock('@/platform/system-alert', () => ({
+  showSystemAlert: (...alert: unknown[]) => mockAlert(...alert),
+}));
+jest.mock('@/platform/back-button', () => ({
+  backButton: {
+    subscribe(listener: () => boolean) {
+      mockBackPresses.push(listener);
+      return () => mockBackPresses.splice(mockBackPresses.indexOf(listener), 1);
+    },
+  },
+}));
+jest.mock('./dispatcher/useWebViewMessage', () => ({
+  useWebViewMessage: (options: object) => Object.assign(mockMessages, options),
+}));
+
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Nothing = () => null;
+
+const MainTabs = () => (
+  <Tabs.Navigator
+    initialRouteName="WEBVIEW"
+    backBehavior="history"
+    detachInactiveScreens={false}
+    screenOptions={{ lazy: false }}
+  >
+    <Tabs.Screen name="Home" component={Nothing} />
+    <Tabs.Screen name="WEBVIEW" component={VantuWebView} />
+    <Tabs.Screen name="Markets" component={Nothing} />
+  </Tabs.Navigator>
+);
+
+function start({ isMarketsNative = true } = {}) {
+  useRemoteConfigStore
+    .getState()
+    .actions.setRemoteConfig({ [firebaseKeyMarkets]: String(isMarketsNative) });
+  render(
+    <WebViewProvider>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Stack.Navigator>
+          <Stack.Screen name="Main" component={MainTabs} />
+          {['LogIn', 'SignUp', 'Account', 'Profile', 'LandingPageWebView'].map((name) => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WebViewProvider>,
+  );
+}
+
+/** The first load is over, and a native screen has brought the page to the front. */
+function startOnPage(path: string, options?: Parameters<typeof start>[0]) {
+  start(options);
+  act(() => view.props.onLoadEnd?.({ loading: false }));
+  act(() => navigationRef.navigate('WEBVIEW'));
+  act(() => view.report(APP_URL + path));
+  view.reset();
+}
+
+const shownScreen = () => navigationRef.getCurrentRoute()?.name;
+const pressBack = () => {
+  let isHandled: boolean | undefined;
+  act(() => {
+    isHandled = mockBackPresses.at(-1)?.();
+  });
+  return isHandled;
+};
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const initialStore = useWebViewStore.getState();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  view.reset();
+  mockAlert.mockClear();
+  useWebViewStore.setState(initialStore, true);
+  useSettingsSlice.setState({ appStatus: undefined });
+  useDeviceDetailsStore.setState({ previousScreen: undefined });
+  webViewObjects.setIsFromNonHomeScreen(false, 'Home');
+  webViewObjects.setIsAlreadyExited(false);
+  act(resetUserData);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the first load', () => {
+  it('leads home once, whichever says first that the page is there', () => {
+    start();
+    expect(screen.getByTestId('web-view-splash')).toBeTruthy();
+    act(() => navigationRef.setParams({ appUrl: 'https://x.test/offer' }));
+    act(() => mockMessages.onAppLoadedMessage?.());
+    expect(screen.queryByTestId('web-view-splash')).toBeNull();
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'Home',
+      params: { appUrl: 'https://x.test/offer' },
+    });
+    expect(view.done).toEqual(['window.isRNMarketsScreen=true;\ntrue;']);
+
+    act(() => navigationRef.navigate('WEBVIEW'));
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    expect(shownScreen()).toBe('WEBVIEW');
+  });
+
+  it('leaves the user on the page under heavy load', () => {
+    useSettingsSlice.setState({ appStatus: 'degraded_mode' });
+    start();
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    expect(shownScreen()).toBe('WEBVIEW');
+  });
+
+  it('does not wait for ever, and lets a page come late', async () => {
+    start();
+    await wait(29_000);
+    act(() => view.props.onProgress?.(0.3));
+    await wait(29_000);
+    expect(shownScreen()).toBe('WEBVIEW');
+    await wait(1000);
+    expect(shownScreen()).toBe('Home');
+
+    act(() => navigationRef.navigate('WEBVIEW'));
+    expect(screen.getByText('Reload')).toBeTruthy();
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    act(() => view.props.onProgress?.(1));
+    await wait(30_000);
+    expect(screen.queryByText('Reload')).toBeNull();
+  });
+});
+
+it('brings a lost page back, but not one that is lost again at once', async () => {
+  startOnPage('/app/trade');
+  act(() => view.props.onRendererGone?.({ didCrash: false }));
+  expect(view.count).toBe(1);
+  expect(view.props.address).toBe(`${APP_URL}/app/trade`);
+
+  act(() => view.props.onRendererGone?.({ didCrash: true }));
+  expect(view.count).toBe(1);
+  expect(screen.getByText('Reload')).toBeTruthy();
+});
+
+it('loads the start page anew from the header', () => {
+  startOnPage('/app/trade');
+  act(() => useWebViewStore.getState().actions.setHeader({ title: 'Fees', visible: true }));
+  act(() => screen.getByLabelText('Close').props.onClick());
+  expect(view.props.address).toBe(`${WEB_VIEW_URL}?t=${Date.now()}`);
+});
+
+describe('a page', () => {
+  it.each([
+    { name: 'a login', path: '/app/login?x=1', shown: 'LogIn', done: ['back'] },
+    { name: 'a sign-up', path: '/app/signup', shown: 'SignUp', done: ['back'] },
+    { name: 'home', path: '/app/home', shown: 'Home', done: ['clear'] },
+    { name: 'markets', path: '/app/futures/markets', shown: 'Markets', done: ['clear'] },
+    {
+      name: 'markets, switched off',
+      path: '/app/futures/markets',
+      shown: 'WEBVIEW',
+      done: [],
+      isMarketsNative: false,
+    },
+    {
+      name: 'a basket after a trade',
+      path: '/app/basketOrder/trade?basketOrderViewOrigin=markets',
+      shown: 'Markets',
+      done: ['clear'],
+    },
+    { name: 'any other', path: '/app/account/deposit', shown: 'WEBVIEW', done: [] },
+  ])('$name: shows the right screen', ({ path, shown, done, isMarketsNative }) => {
+    startOnPage('/app/futures/trade/BTC/BTCUSD', { isMarketsNative });
+    act(() => view.report(APP_URL + path));
+    expect(shownScreen()).toBe(shown);
+    expect(view.done).toEqual(done);
+    expect(useWebViewStore.getState().uri?.endsWith(path)).toBe(shown === 'WEBVIEW');
+    expect(webViewObjects.isAlreadyExited).toBe(false);
+  });
+
+  it('that loads its login is left at the start of the load, and not once more at its end', () => {
+    startOnPage('/app/trade');
+    act(() => view.report(`${APP_URL}/app/login`, { loading: true }));
+    act(() => view.report(`${APP_URL}/app/login`));
+    expect(view.done).toEqual(['back']);
+    expect(webViewObjects.isAlreadyExited).toBe(false);
+  });
+
+  it('that reaches its login behind a native screen keeps the web view there', () => {
+    startOnPage('/app/trade');
+    act(() => navigationRef.navigate('Account'));
+    act(() => view.report(`${APP_URL}/app/login`));
+    expect(webViewObjects.isAlreadyExited).toBe(true);
+  });
+
+  it('waiting for nobody leads home, unless the user leaves it first', async () => {
+    startOnPage('/app/loader');
+    act(() => navigationRef.navigate('Markets'));
+    await wait(500);
+    expect(shownScreen()).toBe('Markets');
+    act(() => navigationRef.navigate('WEBVIEW'));
+    await wait(500);
+    expect(shownScreen()).toBe('Home');
+  });
+
+  it('waiting without native markets is sent home', async () => {
+    startOnPage('/app/loader', { isMarketsNative: false });
+    act(() => navigationRef.navigate('Account'));
+    await wait(2000);
+    expect(view.done).toEqual(['/home']);
+  });
+});
+
+describe('a link that reaches the running client', () => {
+  const follow = (path: string) =>
+    act(() => navigationRef.navigate('WEBVIEW', { appUrl: APP_URL + path }));
+
+  it('opens its page, also a second time', async () => {
+    startOnPage('/app/trade');
+    follow('/app/account/deposit');
+    await wait(100);
+    follow('/app/account/deposit');
+    expect(view.done).toEqual(['clear', '/account/deposit', 'clear', '/account/deposit']);
+  });
+
+  it('is left to the home screen when it has started the client, but not the next one', () => {
+    start();
+    follow('/offers');
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    const { setRemoteConfig } = useRemoteConfigStore.getState().actions;
+    act(() => setRemoteConfig({ [firebaseKeyMarkets]: 'false' }));
+    expect(shownScreen()).toBe('Home');
+    follow('/offers');
+    expect(shownScreen()).toBe('LandingPageWebView');
+  });
+
+  it('leads away from a page that hears no messages', () => {
+    startOnPage('/support');
+    follow('/app/account/deposit');
+    expect(view.done).toEqual(['clear', 'open /app/account/deposit']);
+  });
+
+  it('first ends the full screen of the page', async () => {
+    startOnPage('/app/chart');
+    webViewObjects.setIsFullScreen(true);
+    follow('/app/account/deposit');
+    expect(view.done).toEqual(['EXIT_FULL_SCREEN']);
+    await wait(500);
+    expect(view.done).toEqual(['EXIT_FULL_SCREEN', 'clear', '/account/deposit']);
+    webViewObjects.setIsFullScreen(false);
+  });
+
+  it('asks nobody to log in who is', () => {
+    startOnPage('/app/trade');
+    act(() => handleUserDataUpdate({ id: 7, token: 'secret' }));
+    follow('/app/login');
+    expect(shownScreen()).toBe('WEBVIEW');
+  });
+});
+
+describe('the back button', () => {
+  const openPage = (canGoBack: boolean) => {
+    startOnPage('/app/trade');
+    // The host reads the flag when it draws.
+    act(() => view.report(`${APP_URL}/app/trade`, { canGoBack }));
+    act(() => navigationRef.navigate('Markets'));
+    act(() => navigationRef.navigate('WEBVIEW'));
+    view.reset();
+  };
+
+  it('goes back in the page when the page wants that', () => {
+    openPage(false);
+    useWebViewStore.getState().actions.setShouldWebViewHandleBack(true);
+    expect(pressBack()).toBe(true);
+    expect(view.done).toEqual(['back']);
+  });
+
+  it('closes a dialog of the page first', () => {
+    openPage(true);
+    useWebViewStore.getState().actions.setCloseModal(true);
+    pressBack();
+    pressBack();
+    expect(view.done).toEqual(['CLOSE_MODAL', 'back']);
+  });
+
+  it('asks before it leaves the client', () => {
+    openPage(true);
+    useSettingsSlice.setState({ appStatus: 'degraded_mode' });
+    pressBack();
+    expect(mockAlert).toHaveBeenCalledWith('Do you want to exit the app?', '', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Yes', onPress: appControl.exit },
+    ]);
+    expect(view.done).toEqual([]);
+  });
+
+  it('returns to the native screen from which the page was opened', () => {
+    openPage(true);
+    webViewObjects.setIsFromNonHomeScreen(true, 'Account');
+    pressBack();
+    expect(shownScreen()).toBe('Account');
+    expect(view.done).toEqual(['clear', '/loader']);
+  });
+
+  it('restores everything that lay below that screen', () => {
+    openPage(true);
+    act(() => navigationRef.navigate('Account'));
+    act(() => navigationRef.navigate('Profile'));
+    saveNavigationSnapshot(navigationRef);
+    webViewObjects.setIsFromNonHomeScreen(true, 'Profile', true);
+    act(() => navigationRef.navigate('Main', { screen: 'WEBVIEW' }, { pop: true }));
+    pressBack();
+    const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
+    expect(open).toEqual(['Main', 'Account', 'Profile']);
+  });
+
+  it('leaves a page without a past for the tab before', () => {
+    openPage(false);
+    pressBack();
+    expect(shownScreen()).toBe('Markets');
+    expect(view.done).toEqual(['clear', '/loader']);
+  });
+
+  it('leaves no page in the web view that hears no messages', () => {
+    openPage(false);
+    act(() => view.report(`${APP_URL}/support`));
+    pressBack();
+    expect(view.done).toEqual(['clear', 'open /app/loader']);
+  });
+});
+
+describe('the way back', () => {
+  const revisit = () => {
+    act(() => navigationRef.navigate('Markets'));
+    act(() => navigationRef.navigate('WEBVIEW'));
+    view.reset();
+  };
+
+  it('ends before the page that only waits', () => {
+    startOnPage('/app/loader');
+    act(() => view.report(`${APP_URL}/app/trade`, { canGoBack: true }));
+    revisit();
+    pressBack();
+    expect(shownScreen()).toBe('Markets');
+
+    act(() => view.report(`${APP_URL}/app/positions`, { canGoBack: true }));
+    revisit();
+    pressBack();
+    expect(view.done).toEqual(['back']);
+  });
+});
+
+describe('the login', () => {
+  const user = { id: 7, token: 'secret', email: 'a@b.test' };
+  const logIn = (data: typeof user) =>
+    act(() => appEventBus.emit('user-data-update', { successType: 'login', user: data }));
+
+  it('reaches the page once it has loaded, and again when it changes', () => {
+    start();
+    act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
+    logIn(user);
+    expect(view.done).toEqual([]);
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    act(() => view.report(`${APP_URL}/app/trade`));
+    logIn({ ...user, token: 'newer' });
+    expect(view.done.filter((name) => name === 'AUTH_TOKEN')).toHaveLength(2);
+  });
+
+  it('waits while a page of somebody else is shown', () => {
+    startOnPage('/app/trade');
+    act(() => view.report('https://evil.test/app/trade'));
+    logIn(user);
+    act(() => appEventBus.emit('deleted-account-exists', { email: 'a@b.test', userId: 7 }));
+    act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
+    expect(view.done).toEqual([]);
+    act(() => view.report(`${APP_URL}/app/trade`));
+    expect(view.done).toEqual(['AUTH_TOKEN']);
+  });
+
+  it('is not mixed with that of another account that the page switched to', () => {
+    startOnPage('/app/trade');
+    logIn(user);
+    view.reset();
+    act(() => handleUserDataUpdate({ id: 8, token: 'of another' }));
+    expect(view.done).toEqual([]);
+  });
+});

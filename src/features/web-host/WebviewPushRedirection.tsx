@@ -1,0 +1,37 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { sendToPage } from '@/shell/bridge/mainWebView';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { isNeedlessLogin } from '@/shell/navigation/deepLinks';
+import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
+import { useEffect } from 'react';
+
+/** The page needs this long to leave its full-screen mode. */
+const FULL_SCREEN_EXIT_MS = 500;
+
+/** Opens the page that a link asked for. While the first page loads, the home screen takes that on. */
+export function WebviewPushRedirection() {
+  const { params } = useRoute();
+  const navigation = useNavigation();
+  const { customNavigate } = useCustomNavigation();
+  const appUrl = (params as { appUrl?: unknown } | undefined)?.appUrl;
+
+  useEffect(() => {
+    if (useWebViewStore.getState().isWebViewLoading || typeof appUrl !== 'string') return;
+
+    const redirect = () => {
+      if (isNeedlessLogin(appUrl)) return;
+      navigation.setParams({ appUrl: null } as object);
+      customNavigate({ route: appUrl });
+      // After it, because the way to a page depends on the one that is shown.
+      if (appUrl.includes('/app/')) useWebViewStore.getState().actions.setUri(appUrl);
+    };
+
+    if (!webViewObjects.isFullScreen) return redirect();
+    sendToPage('EXIT_FULL_SCREEN', {});
+    const timer = setTimeout(redirect, FULL_SCREEN_EXIT_MS);
+    return () => clearTimeout(timer);
+  }, [appUrl, customNavigate, navigation]);
+
+  return null;
+}

@@ -1,0 +1,176 @@
+import { handleLogout } from '@/data/api/session/useLogout';
+import { useUserStore } from '@/data/api/session/userStore';
+import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
+import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
+import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
+import { googleSignIn } from '@/platform/google-sign-in';
+import { pushMessages } from '@/platform/push-messages';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { BureauSdkService } from '@/shell/services/device-risk/BureauSdkService';
+import * as engagement from '@/shell/services/engagement/engagement';
+import { dispatchPageMessage } from './dispatchPageMessage';
+import type { PageHost } from './PageHost';
+import { posted, scriptedHost } from './testing/scriptedHost';
+
+let calls: unknown[][];
+let host: PageHost;
+let registrations: string[];
+
+const post = (name: string, payload?: unknown) => dispatchPageMessage(posted(name, payload), host);
+const user = (id: number) => ({ id, token: `token-${id}`, email: `${id}@example.test` });
+const login = (id: number, navigateToHome = true) =>
+  post('USER_AUTHORIZED', { user: user(id), navigateToHome });
+
+/** Who is logged in, in each place that keeps it. */
+const session = async () => [
+  useUserStore.getState().user.id,
+  getItemFromStorage(STORAGE_KEYS.AUTH, ''),
+  await retrieveLocalData(SHELL_KEYS.AUTH_TOKEN),
+];
+
+beforeEach(async () => {
+  calls = [];
+  registrations = [];
+  host = scriptedHost((...call) => calls.push(call));
+  jest.spyOn(BureauSdkService, 'initialize').mockResolvedValue();
+  jest.spyOn(BureauSdkService, 'submit').mockResolvedValue({ eventId: '', message: '' });
+  jest.spyOn(pushMessages, 'readToken').mockResolvedValue('push-token');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_address, options) => {
+    registrations.push(new Headers(options?.headers).get('Authorization') ?? '');
+    return Response.json({});
+  });
+  handleLogout();
+  clearStorage();
+  await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, undefined);
+  webViewObjects.setIsAuthFromWebview(false);
+  webViewObjects.setIsAuthFromNative(false, '');
+  useWebViewStore.getState().actions.setIsOnWebApplication(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('takes a login over, registers the device once, and again after a logout', async () => {
+  await login(1);
+  await login(1);
+  expect(await session()).toEqual([1, 'token-1', 'token-1']);
+  expect(registrations).toEqual(['token-1']);
+  expect(calls.filter(([call]) => call === 'navigate')).toEqual([
+    ['navigate', 'Home'],
+    ['navigate', 'Home'],
+  ]);
+
+  await post('LOGOUT');
+  expect(await session()).toEqual([undefined, '', undefined]);
+  await login(1);
+  expect(registrations).toEqual(['token-1', 'token-1']);
+});
+
+it('does for the next user what it did for one who has logged out on a native screen', async () => {
+  const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
+  await login(1);
+  handleLogout();
+  await login(2);
+  expect(registrations).toEqual(['token-1', 'token-2']);
+  expect(introduced.mock.calls).toEqual([['1'], ['2']]);
+});
+
+it('introduces the user once, also when the page reports the login twice', async () => {
+  const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
+  await Promise.all([
+    login(1),
+    post('LOGIN_NOTIFICATION_SUCCESS', { user_id: 1, token: 'token-1' }),
+  ]);
+  await login(1);
+  expect(introduced.mock.calls).toEqual([['1']]);
+});
+
+it('renews the push token of a device that was registered long ago', async () => {
+  const days = 24 * 60 * 60 * 1000;
+  const age = (count: number) => new Date(Date.now() - count * days).toISOString();
+  await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, age(51));
+  await login(1);
+  await login(1);
+  expect(registrations).toEqual(['token-1']);
+
+  await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, age(51));
+  await post('LOGIN_NOTIFICATION_SUCCESS', { user_id: 1, token: 'token-1' });
+  expect(registrations).toEqual(['token-1', 'token-1']);
+  expect(calls.at(-1)?.[1]).toContain('"name":"MOBILE_DEVICE_ID"');
+});
+
+it.each([
+  ['the page logs out', () => post('LOGOUT'), [undefined, '', undefined]],
+  ['a native screen logs out', async () => handleLogout(), [undefined, '', undefined]],
+  ['somebody else logs in', async () => handleUserDataUpdate(user(2)), [2, 'token-2', undefined]],
+])('gives a login up when %s meanwhile', async (_name, interrupt, expected) => {
+  let answer = () => {};
+  jest.spyOn(BureauSdkService, 'initialize').mockImplementation(
+    () =>
+      new Promise((_resolve, reject) => {
+        answer = () => reject(new Error('no SDK'));
+      }),
+  );
+  const slowLogin = login(1);
+  await interrupt();
+  answer();
+  await slowLogin;
+  expect(await session()).toEqual(expected);
+  expect(registrations).toEqual([]);
+});
+
+it('tells the outside services of nobody who has left while the device was registered', async () => {
+  const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
+  jest.mocked(fetch).mockImplementation(async () => {
+    handleLogout();
+    return Response.json({});
+  });
+  await login(1);
+  expect(introduced).not.toHaveBeenCalled();
+});
+
+it('keeps to the page for a login that a screen or the page waits for', async () => {
+  webViewObjects.setIsAuthFromNative(true, 'MarketsWatchListTab');
+  await login(1);
+  await login(2, false);
+  expect(calls.filter(([call]) => call === 'navigate')).toEqual([]);
+  expect(webViewObjects).toMatchObject({ isAuthFromNative: false, screen: '' });
+});
+
+it('opens the native login and knows the way back; a second request forgets it', async () => {
+  await login(1);
+  host.isFocused = () => false;
+  await post('LOGIN_CLICKED', { path: '/trade' });
+  expect(await session()).toEqual([undefined, '', 'token-1']);
+  expect(calls.at(-1)).toEqual(['navigate', 'LogIn']);
+  expect(webViewObjects).toMatchObject({
+    isAlreadyExited: true,
+    isAuthFromWebview: true,
+    authRedirectParams: { customRoute: '', nativeScreenPostLogin: '', path: '/trade' },
+  });
+  await post('SIGNUP_CLICKED', { path: '/trade' });
+  expect(calls.at(-1)).toEqual(['navigate', 'SignUp']);
+  expect(webViewObjects).toMatchObject({
+    isAuthFromWebview: false,
+    authRedirectParams: { path: '' },
+  });
+});
+
+it('logs out when Google does not', async () => {
+  jest.spyOn(googleSignIn, 'signOut').mockRejectedValue(new Error('no network'));
+  await login(1);
+  await post('OAUTH_LOGOUT');
+  expect((await session()).slice(0, 2)).toEqual([undefined, '']);
+});
+
+it('tells the page how a Google sign-in ended, unless another page is shown by then', async () => {
+  jest.spyOn(googleSignIn, 'signIn').mockResolvedValue({ cancelCode: '12501' });
+  await post('OAUTH_BUTTON_CLICKED', { provider: 'google' });
+  expect(calls.at(-1)?.[1]).toContain('{"provider":"google","status":"failed","error":"12501"}');
+
+  calls = [];
+  useWebViewStore.getState().actions.setIsOnWebApplication(false);
+  await post('OAUTH_BUTTON_CLICKED', { provider: 'google' });
+  expect(calls).toEqual([]);
+});

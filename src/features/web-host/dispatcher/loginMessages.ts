@@ -1,0 +1,171 @@
+import { queryClient } from '@/data/api/cache/queryClient';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
+import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
+import { SENTRY_EVENTS } from '@/config/constants/eventNames';
+import { BUREAU_CONFIG } from '@/config/environment/environment';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import type { SessionUser } from '@/config/names/sessionUser';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { identifyMixpanelUser } from '@/config/reporting/analytics';
+import { SentryTracker, setSentryUser } from '@/config/reporting/crashReports';
+import { log, shellLog } from '@/config/reporting/log';
+import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { storeLocalData } from '@/config/storage/asyncStorage';
+import { crashLogs } from '@/platform/crash-logs';
+import { sendToPage } from '@/shell/bridge/mainWebView';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import {
+  isFCMTokenExpired,
+  refreshFCMToken,
+  saveFCMTokenToServer,
+} from '@/shell/device/push-registration/useFcmToken';
+import { setCustomerUserIdToAppsFlyer } from '@/shell/services/attribution/attributionEvents';
+import { BureauSDKFlows, BureauSdkService } from '@/shell/services/device-risk/BureauSdkService';
+import { setUserUniqueIdToMoengage } from '@/shell/services/engagement/engagement';
+import { openHome } from './navigationMessages';
+import type { PageHost } from './PageHost';
+import type { PayloadOf } from './pageMessages';
+
+/** What the page may have changed of a user who was logged in already. */
+const QUERIES_OF_USER = [
+  CACHE_KEYS.PROFILE,
+  CACHE_KEYS.USERS_PROFILE,
+  CACHE_KEYS.BANK_ACCOUNT,
+  CACHE_KEYS.BALANCES,
+  CACHE_KEYS.SUB_ACCOUNT_TOTAL_EQUITY,
+];
+
+/** The page wants the user to log in or sign up on a native screen, and to have them back after it. */
+export function openNativeLogin(
+  screen: typeof MAIN_STACK.LOGIN | typeof MAIN_STACK.SIGN_UP,
+  { path, customRoute }: PayloadOf<'LOGIN_CLICKED'>,
+  host: PageHost,
+) {
+  if (webViewObjects.isAuthFromWebview) webViewObjects.setIsAuthFromWebview(false);
+  else webViewObjects.setIsAuthFromWebview(true, { customRoute: customRoute ?? '', path });
+  if (screen === MAIN_STACK.SIGN_UP) shellLog.info('SIGNUP_CLICKED');
+
+  resetUserData();
+  const wasFocused = host.isFocused();
+  host.navigate(screen);
+  if (!wasFocused) webViewObjects.setIsAlreadyExited(true);
+}
+
+/** A login made on the page becomes that of the client. A logout or another login in between ends it. */
+export async function takeOverLogin(
+  { user, navigateToHome }: PayloadOf<'USER_AUTHORIZED'>,
+  host: PageHost,
+) {
+  if (user.id === undefined || user.id === '') return;
+  const userId = String(user.id);
+  const token = user.token ?? '';
+  const isCurrent = loginArrived(userId);
+
+  await introduceDevice(userId);
+  if (!isCurrent()) return;
+  if (navigateToHome && isDue('riskLogin', host)) {
+    BureauSdkService.submit({ flow: BureauSDKFlows.LOGIN, userId }).catch(() => {});
+  }
+
+  await storeLocalData(STORAGE_KEYS.USER_ID, userId);
+  if (!isCurrent()) return;
+  await storeLocalData(STORAGE_KEYS.AUTH_TOKEN, token);
+  if (!isCurrent()) return;
+
+  setSentryUser(userId, user.email);
+  handleUserDataUpdate(user);
+  showLogin(navigateToHome, host);
+
+  await registerForPush(userId, token, host, isCurrent);
+  if (!isCurrent()) return;
+  introduceUser(userId, token, host);
+  host.refreshAfterLogin();
+
+  crashLogs.log('User Authenticated.');
+  await crashLogs.setUserId(userId);
+  if (isCurrent()) await crashLogs.setAttributes(attributesOf(user, userId));
+}
+
+/** Follows each login or sign-up on the page. */
+export async function finishLogin(
+  { user_id, token = '' }: PayloadOf<'LOGIN_NOTIFICATION_SUCCESS'>,
+  host: PageHost,
+) {
+  const isCurrent = loginArrived(user_id);
+  await storeLocalData(STORAGE_KEYS.AUTH_TOKEN, token);
+  if (!isCurrent()) return;
+  await registerForPush(String(user_id), token, host, isCurrent);
+  if (!isCurrent()) return;
+  const deviceId = useDeviceDetailsStore.getState().uid;
+  sendToPage(SEND_MESSAGE_TYPE.MOBILE_DEVICE_ID, { deviceId }, host.webView);
+}
+
+/** Starts the device-risk service with its first user. A login goes on without it. */
+async function introduceDevice(userId: string) {
+  if (BureauSdkService.isInitialized()) return;
+  const { CREDENTIAL_ID: credentialId, ENVIRONMENT: env } = BUREAU_CONFIG;
+  try {
+    await BureauSdkService.initialize({ credentialId, env });
+  } catch (error) {
+    const name = SENTRY_EVENTS.BUREAU_SDK_INITIALIZATION_FAILED;
+    SentryTracker.error(name, error, { name });
+    log.error('Bureau SDK initialization failed');
+  }
+  try {
+    await BureauSdkService.submit({ flow: BureauSDKFlows.APP_INITIALIZATION, userId });
+  } catch (error) {
+    const name = SENTRY_EVENTS.BUREAU_SDK_SUBMIT_FAILED;
+    SentryTracker.error(name, error, { name });
+    log.error('Bureau SDK submit failed');
+  }
+}
+
+function showLogin(navigateToHome: boolean, host: PageHost) {
+  const { isAuthFromNative, isAuthFromWebview } = webViewObjects;
+  if (!navigateToHome) {
+    for (const key of QUERIES_OF_USER) void queryClient.refetchQueries({ queryKey: [key] });
+  } else if (!isAuthFromNative && !isAuthFromWebview) {
+    openHome(host);
+  }
+  if (isAuthFromNative) webViewObjects.setIsAuthFromNative(false, '');
+}
+
+/** Once for each login, and whenever the token has grown old. */
+async function registerForPush(
+  userId: string,
+  token: string,
+  host: PageHost,
+  isCurrent: () => boolean,
+) {
+  // Read first: a registration would make the old token look new.
+  const isExpired = await isFCMTokenExpired();
+  if (!isCurrent() || !token) return;
+  if (!isDue('pushRegistration', host) && !isExpired) return;
+  if (isExpired) await refreshFCMToken(userId, token);
+  else await saveFCMTokenToServer(userId, token);
+}
+
+/** Once for each login. Apart from the push registration, which the page's next message may make first. */
+function introduceUser(userId: string, token: string, host: PageHost) {
+  if (!token || !isDue('introduction', host)) return;
+  setUserUniqueIdToMoengage(userId);
+  void setCustomerUserIdToAppsFlyer(userId);
+  requestAnimationFrame(() => void identifyMixpanelUser(userId).catch(() => {}));
+}
+
+/** True the first time that it is asked after each logout, wherever the user has logged out. */
+function isDue(step: keyof PageHost['done'], { done }: PageHost): boolean {
+  const logouts = countLogouts();
+  if (done[step] === logouts) return false;
+  done[step] = logouts;
+  return true;
+}
+
+const attributesOf = (user: SessionUser, id: string) => ({
+  country: user.country ?? '',
+  email: user.email ?? '',
+  id,
+  name: `${user.first_name ?? ''} ${user.last_name ?? ''}`,
+});

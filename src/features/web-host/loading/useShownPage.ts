@@ -1,0 +1,75 @@
+import { WEB_VIEW_URL } from '@/config/environment/environment';
+import type { LoadError } from '@/platform/web-view/contract';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
+
+/** A server that keeps silent for so long counts as one that cannot be reached. */
+const ANSWER_LIMIT_MS = 30_000;
+const NO_ANSWER: LoadError = { code: -8, description: 'The page did not answer.' };
+
+/** A page that brings down its renderer again so soon would do so for ever. */
+const RECOVERY_MS = 10_000;
+const LOST_AGAIN: LoadError = { code: -1, description: 'The page ended unexpectedly.' };
+
+/**
+ * What the main web view is given to show, and what to show instead when nothing comes of it.
+ * `endWaiting` is called when a page has not answered.
+ */
+export function useShownPage(endWaiting: () => void) {
+  /** A new `view` number puts a new web view in the place of the old one. */
+  const [shown, setShown] = useState({ address: WEB_VIEW_URL, view: 0 });
+  const [failure, setFailure] = useState<LoadError>();
+  const lostAt = useRef(Number.NEGATIVE_INFINITY);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const waitForAnswer = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      setFailure(NO_ANSWER);
+      reportLoadError(NO_ANSWER);
+      endWaiting();
+    }, ANSWER_LIMIT_MS);
+  }, [endWaiting]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is asked for must answer
+  useEffect(() => {
+    waitForAnswer();
+    return () => clearTimeout(timer.current);
+  }, [shown, waitForAnswer]);
+
+  return {
+    ...shown,
+    failure,
+
+    /** Slow is not silent. */
+    progressed: useCallback(() => {
+      if (timer.current !== undefined) waitForAnswer();
+    }, [waitForAnswer]),
+
+    answered: useCallback(() => {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+      setFailure(undefined);
+    }, []),
+
+    reload: useCallback(() => {
+      const address = `${WEB_VIEW_URL}?t=${Date.now()}`;
+      useWebViewStore.getState().actions.setUri(address);
+      setShown(({ view }) => ({ address, view }));
+    }, []),
+
+    /** The system also ends renderers of hidden pages, to have their memory. */
+    rendererGone: useCallback((report: { didCrash: boolean }) => {
+      if (report.didCrash) reportRendererCrash(report);
+      const { uri, actions } = useWebViewStore.getState();
+      actions.setIsOnWebApplication(false);
+
+      const isLostAgain = Date.now() - lostAt.current < RECOVERY_MS;
+      lostAt.current = Date.now();
+      if (isLostAgain) setFailure(LOST_AGAIN);
+      else setShown(({ view }) => ({ address: uri ?? WEB_VIEW_URL, view: view + 1 }));
+    }, []),
+  };
+}

@@ -1,0 +1,109 @@
+import type { WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useWebView } from '@/shell/bridge/mainWebView';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import { useCallback, useEffect, useRef } from 'react';
+import { useWebViewMessage } from './dispatcher/useWebViewMessage';
+import { reportLoadError } from './loading/reportWebViewFailure';
+import { useLoadCompletion } from './loading/useLoadCompletion';
+import { useShownPage } from './loading/useShownPage';
+import { useNativeEvents } from './useNativeEvents';
+import { useWebViewNavigation } from './useWebViewNavigation';
+
+/** Whoever comes back from a login that the page wanted has been led on by then. */
+const FORGET_LOGIN_MS = 1000;
+/** Whoever still sees the blank page then, on which the web application waits, is led home. */
+const LEAVE_LOADER_MS = 500;
+
+export function useVantuWebView() {
+  const webView = useWebView();
+  const navigation = useNavigation();
+  const isLoading = useWebViewStore((state) => state.isWebViewLoading);
+  const { setIsOnWebApplication, setProgressValue } = useWebViewStore((state) => state.actions);
+  const { completeLoad, hasLoaded, showHome } = useLoadCompletion();
+  const page = useShownPage(completeLoad);
+
+  // Plain memory: the page reports it often, and nothing is drawn by it.
+  const webViewCanGoBackRef = useRef(false);
+  const { handleNavigationStateChange, handleHistoryChange } = useWebViewNavigation({
+    webViewRef: webView,
+    webViewCanGoBackRef,
+    webViewLoading: isLoading,
+  });
+  const onMessage = useWebViewMessage({
+    webViewRef: webView,
+    handleHistoryChange,
+    onAppLoadedMessage() {
+      // Only the web application is heard with this, so it is what the web view shows.
+      setIsOnWebApplication(true);
+      page.answered();
+      completeLoad();
+    },
+  });
+  useNativeEvents({ webViewRef: webView });
+  useMarketsFlag(hasLoaded);
+  useArrival(showHome);
+
+  const attach = useCallback(
+    (view: WebViewHandle | null) => {
+      webView.current = view;
+    },
+    [webView],
+  );
+
+  function goBack() {
+    const isOnFirstPage = useWebViewStore.getState().uri === webViewObjects.firstPage;
+    const canGoBack = webViewCanGoBackRef.current && !isOnFirstPage;
+    if (canGoBack && webView.current?.goBack) webView.current.goBack();
+    else if (navigation.canGoBack()) navigation.goBack();
+  }
+
+  const handlers = {
+    ref: attach,
+    onNavigation: handleNavigationStateChange,
+    onMessage,
+    onProgress(fraction) {
+      setProgressValue(fraction);
+      page.progressed();
+    },
+    onLoadEnd({ loading }) {
+      if (loading) return;
+      page.answered();
+      completeLoad();
+    },
+    onLoadError: reportLoadError,
+    onRendererGone: page.rendererGone,
+  } satisfies Partial<WebViewProps>;
+
+  return { webView, page, isLoading, canGoBack: webViewCanGoBackRef.current, goBack, handlers };
+}
+
+/** Tells the page whether the client has markets of its own, once it has loaded and at each change. */
+function useMarketsFlag(hasLoaded: boolean) {
+  const webView = useWebView();
+  const isMarketsNative = useIsEnableNativeMarketsScreen();
+  useEffect(() => {
+    if (!hasLoaded) return;
+    webView.current?.injectJavaScript(`window.isRNMarketsScreen=${isMarketsNative};\ntrue;`);
+  }, [hasLoaded, isMarketsNative, webView]);
+}
+
+/** What is due once the web view has come to the front, unless it goes again before. */
+function useArrival(showHome: () => void) {
+  useFocusEffect(
+    useCallback(() => {
+      const forgetLogin = webViewObjects.isAuthFromWebview
+        ? setTimeout(() => webViewObjects.setIsAuthFromWebview(false), FORGET_LOGIN_MS)
+        : undefined;
+      const leaveLoader = setTimeout(() => {
+        if (useWebViewStore.getState().uri?.includes('/loader')) showHome();
+      }, LEAVE_LOADER_MS);
+      return () => {
+        clearTimeout(forgetLogin);
+        clearTimeout(leaveLoader);
+      };
+    }, [showHome]),
+  );
+}

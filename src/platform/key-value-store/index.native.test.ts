@@ -1,0 +1,133 @@
+import type { AppStateName } from '@/platform/app-state/contract';
+import type { KeyValueStore } from './contract';
+
+/** The phone's files and keychain, which outlive the process. */
+const mockPhone = {
+  files: new Map<string, { key?: string; entries: Map<string, unknown> }>(),
+  keychain: new Map<string, string>(),
+  isLocked: false,
+  appState: 'active' as AppStateName,
+  reportAppState: (_state: AppStateName) => {},
+  restart: jest.fn(),
+};
+
+jest.mock('@/platform/app-control', () => ({ appControl: { restart: () => mockPhone.restart() } }));
+
+jest.mock('@/platform/app-state', () => ({
+  appState: {
+    current: () => mockPhone.appState,
+    subscribe(onChange: (state: AppStateName) => void) {
+      mockPhone.reportAppState = onChange;
+      return () => {
+        mockPhone.reportAppState = () => {};
+      };
+    },
+  },
+}));
+
+jest.mock('expo-secure-store', () => {
+  const whenUnlocked = () => {
+    if (mockPhone.isLocked) throw new Error('The keychain is locked');
+    return mockPhone.keychain;
+  };
+  return {
+    getItem: (name: string) => whenUnlocked().get(name) ?? null,
+    setItem: (name: string, value: string) => void whenUnlocked().set(name, value),
+  };
+});
+
+jest.mock('react-native-mmkv', () => {
+  const opened = new Set<string>();
+  return {
+    existsMMKV: (id: string) => mockPhone.files.has(id),
+    deleteMMKV(id: string) {
+      // The real library frees the file under whoever still holds it.
+      if (opened.has(id)) throw new Error(`${id} is in use`);
+      return mockPhone.files.delete(id);
+    },
+    createMMKV({ id, encryptionKey }: { id: string; encryptionKey?: string }) {
+      const file = mockPhone.files.get(id) ?? { key: encryptionKey, entries: new Map() };
+      if (file.key !== encryptionKey) throw new Error(`Wrong key for ${id}`);
+      mockPhone.files.set(id, file);
+      opened.add(id);
+      const { entries } = file;
+      return {
+        entries,
+        getString: (key: string) => entries.get(key),
+        set: (key: string, value: unknown) => entries.set(key, value),
+        clearAll: () => entries.clear(),
+        importAllFrom(other: { entries: typeof entries }) {
+          for (const [key, value] of other.entries) entries.set(key, value);
+        },
+      };
+    },
+  };
+});
+
+/** A new process: modules are loaded afresh, files and keychain are those of before. */
+function startApp(): KeyValueStore {
+  let store: KeyValueStore | undefined;
+  jest.isolateModules(() => {
+    const { openKeyValueStore } =
+      jest.requireActual<typeof import('./index.native')>('./index.native');
+    store = openKeyValueStore({ tokenKeys: [] });
+    expect(openKeyValueStore({ tokenKeys: [] })).toBe(store);
+  });
+  if (!store) throw new Error('No store');
+  return store;
+}
+
+beforeEach(() => {
+  mockPhone.files.clear();
+  mockPhone.keychain.clear();
+  mockPhone.isLocked = false;
+  mockPhone.appState = 'active';
+  mockPhone.reportAppState = () => {};
+  mockPhone.restart.mockClear();
+});
+
+it('moves what lay in the clear into the encrypted store, once', () => {
+  mockPhone.files.set('mmkv.default', { entries: new Map([['token', 'old']]) });
+
+  const first = startApp();
+  expect(first.getString('token')).toBe('old');
+  expect(mockPhone.files.get('mmkv.default')?.entries.size).toBe(0);
+  first.set('token', 'new');
+
+  expect(startApp().getString('token')).toBe('new');
+  expect(mockPhone.files.has('mmkv.default')).toBe(false);
+});
+
+it('starts over when the key of the store is gone', () => {
+  startApp().set('token', 'of another phone');
+  mockPhone.keychain.clear();
+
+  expect(startApp().getString('token')).toBeUndefined();
+});
+
+it('starts without the keychain and loses nothing by it', () => {
+  startApp().set('theme', 'dark');
+
+  mockPhone.isLocked = true;
+  const locked = startApp();
+  locked.set('theme', 'light');
+  expect(locked.getString('theme')).toBe('light');
+
+  mockPhone.isLocked = false;
+  expect(startApp().getString('theme')).toBe('dark');
+});
+
+it.each<[AppStateName, number]>([
+  ['background', 1],
+  ['active', 0],
+])('started without the keychain in state %s, restarts %i times in front', (state, restarts) => {
+  mockPhone.isLocked = true;
+  mockPhone.appState = state;
+  startApp();
+
+  mockPhone.reportAppState('inactive');
+  expect(mockPhone.restart).not.toHaveBeenCalled();
+  mockPhone.reportAppState('active');
+  mockPhone.reportAppState('active');
+  expect(mockPhone.restart).toHaveBeenCalledTimes(restarts);
+});

@@ -1,0 +1,77 @@
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { SentryTracker } from '@/config/reporting/crashReports';
+import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
+import { deviceInfo } from '@/platform/device-info';
+import { pushMessages } from '@/platform/push-messages';
+import { isFCMTokenExpired, refreshFCMToken, saveFCMTokenToServer } from './useFcmToken';
+
+const { FCM_TOKEN_CREATED_AT, USER_ID } = STORAGE_KEYS;
+let reports: string[];
+let request: jest.SpiedFunction<typeof fetch>;
+
+beforeEach(async () => {
+  reports = [];
+  jest
+    .spyOn(SentryTracker, 'error')
+    .mockImplementation((_key, error) => void reports.push((error as Error).message));
+  jest.spyOn(pushMessages, 'readToken').mockResolvedValue('push-token');
+  jest.spyOn(deviceInfo, 'readUniqueId').mockResolvedValue('phone-id');
+  request = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({}));
+  await storeLocalData(FCM_TOKEN_CREATED_AT, undefined);
+  await storeLocalData(USER_ID, undefined);
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('registers the device for the user and remembers when', async () => {
+  useDeviceDetailsStore.setState({ uid: undefined });
+  await saveFCMTokenToServer('7', 'login-token');
+  const [address, sent] = request.mock.calls[0] ?? [];
+  expect(address).toMatch(/\/v2\/users\/register_fcm$/);
+  expect(sent?.headers).toEqual({
+    Accept: 'application/json',
+    Authorization: 'login-token',
+    'Content-Type': 'application/json',
+  });
+  expect(JSON.parse(String(sent?.body))).toEqual({
+    device_id: 'phone-id',
+    fcm_token: 'push-token',
+  });
+  expect(await retrieveLocalData(USER_ID)).toBe('7');
+  expect(Date.parse(String(await retrieveLocalData(FCM_TOKEN_CREATED_AT)))).not.toBeNaN();
+});
+
+it.each([
+  [
+    'the exchange refuses',
+    () => request.mockResolvedValue(Response.json({ error: { code: 'no' } }, { status: 401 })),
+    JSON.stringify({ status: 401, code: 'no' }, null, 2),
+  ],
+  ['there is no network', () => request.mockRejectedValue(new Error('offline')), 'offline'],
+  [
+    'the phone has no push token',
+    () => jest.spyOn(pushMessages, 'readToken').mockResolvedValue(''),
+    'Device Id or FCM Token is empty',
+  ],
+])('reports, and tries again next time, when %s', async (_name, fail, report) => {
+  fail();
+  await saveFCMTokenToServer('7', 'login-token');
+  expect(reports).toEqual([report]);
+  expect(await retrieveLocalData(FCM_TOKEN_CREATED_AT)).toBeUndefined();
+});
+
+it.each([
+  ['never', undefined, false],
+  ['49 days ago', 49, false],
+  ['51 days ago', 51, true],
+])('knows whether a token registered %s is too old', async (_name, days, expected) => {
+  const at = days && new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
+  await storeLocalData(FCM_TOKEN_CREATED_AT, at);
+  expect(await isFCMTokenExpired()).toBe(expected);
+});
+
+it('keeps the registration when the phone does not give up its old token', async () => {
+  jest.spyOn(pushMessages, 'deleteToken').mockRejectedValue(new Error('no service'));
+  await refreshFCMToken('7', 'login-token');
+  expect(request).not.toHaveBeenCalled();
+});

@@ -1,0 +1,86 @@
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { SENTRY_EVENTS } from '@/config/constants/eventNames';
+import { API_URL } from '@/config/environment/environment';
+import { sandboxOrigin } from '@/config/environment/servers';
+import { isIOS } from '@/config/layout/platformValues';
+import { trackEventOfUser } from '@/config/reporting/analytics';
+import { SentryTracker } from '@/config/reporting/crashReports';
+import { shellLog } from '@/config/reporting/log';
+import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
+import { deviceInfo } from '@/platform/device-info';
+import { pushMessages } from '@/platform/push-messages';
+import { setMoengagePushToken } from '@/shell/services/engagement/engagement';
+
+const LONGEST_TOKEN_AGE_MS = 50 * 24 * 60 * 60 * 1000;
+const NOTHING_TO_REGISTER = 'Device Id or FCM Token is empty';
+
+/** The local exchange takes any token, so that logins can be tried without a push service. */
+const readToken = async () =>
+  (await pushMessages.readToken()) || (sandboxOrigin && 'sandbox-device');
+
+/** Lets the exchange reach this device for the user. Failures are reported, never thrown. */
+export async function saveFCMTokenToServer(userId: string, authorization: string, token?: string) {
+  try {
+    const pushToken = token ?? (await readToken());
+    const deviceId = useDeviceDetailsStore.getState().uid || (await deviceInfo.readUniqueId());
+    if (!deviceId || !pushToken) {
+      trackEventOfUser(SENTRY_EVENTS.FCM_TOKEN_FAIL, {
+        error: NOTHING_TO_REGISTER,
+        isFCMTokenEmpty: String(!pushToken),
+      });
+      throw new Error(NOTHING_TO_REGISTER);
+    }
+    if (!isIOS) setMoengagePushToken(pushToken);
+
+    shellLog.info('saveFCMTokenToServer called');
+    const refusal = await register({ device_id: deviceId, fcm_token: pushToken }, authorization);
+    if (refusal) return reportFailure('saveFCMTokenToServer data', refusal);
+
+    await storeLocalData(STORAGE_KEYS.FCM_TOKEN_CREATED_AT, new Date().toISOString());
+    await storeLocalData(STORAGE_KEYS.USER_ID, userId);
+  } catch (error) {
+    reportFailure('saveFCMTokenToServer', error instanceof Error ? error.message : String(error));
+  }
+}
+
+/** What the server answered, if it refused. */
+async function register(device: Record<string, string>, authorization: string) {
+  const response = await fetch(`${API_URL}/v2/users/register_fcm`, {
+    method: 'POST',
+    headers: {
+      Accept: 'application/json',
+      Authorization: authorization,
+      'Content-Type': 'application/json',
+    },
+    body: JSON.stringify(device),
+  });
+  if (response.ok) return undefined;
+  const body = await response.json().catch(() => undefined);
+  return JSON.stringify({ status: response.status, code: body?.error?.code }, null, 2);
+}
+
+function reportFailure(place: string, message: string) {
+  shellLog.error(place, message);
+  trackEventOfUser(SENTRY_EVENTS.FCM_TOKEN_FAIL, { error: message });
+  SentryTracker.error(SENTRY_EVENTS.FCM_TOKEN_FAIL, new Error(message));
+}
+
+/** False when this device was never registered. */
+export async function isFCMTokenExpired(): Promise<boolean> {
+  const createdAt = await retrieveLocalData<string>(STORAGE_KEYS.FCM_TOKEN_CREATED_AT);
+  return Date.parse(String(createdAt)) + LONGEST_TOKEN_AGE_MS < Date.now();
+}
+
+/** Replaces the device's push token and registers the new one. */
+export async function refreshFCMToken(userId: string, authorization: string) {
+  try {
+    await pushMessages.deleteToken();
+    await saveFCMTokenToServer(userId, authorization, await readToken());
+    shellLog.info('refreshFcmToken');
+  } catch (error) {
+    shellLog.error('refreshFcmToken', error);
+  }
+}
+
+export const useFcmToken = () => ({ isFCMTokenExpired, refreshFCMToken, saveFCMTokenToServer });

@@ -1,0 +1,10 @@
+import { networkState } from '@/platform/network-state';
+import type { NetworkStatus } from '@/platform/network-state/contract';
+import { useEffect, useState } from 'react';
+
+/** Absent until the phone has told. */
+export function useNetworkStatus() {
+  const [status, setStatus] = useState<NetworkStatus>();
+  useEffect(() => networkState.subscribe(setStatus), []);
+  return status;
+}

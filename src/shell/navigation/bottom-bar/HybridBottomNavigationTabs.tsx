@@ -1,0 +1,71 @@
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { isAndroid } from '@/config/layout/platformValues';
+import { testProps } from '@/design-system/layout/testProps';
+import { SmR, SmSB } from '@/design-system/text/Text';
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { BOTTOM_TABS, type BottomTab, isActiveNativeTab } from './bottomTabs';
+import { useBottomTabPress } from './useBottomTabPress';
+
+/** The bottom bar of native screens: ways to each other and to pages of the web application. */
+export const HybridBottomNavigationTabs = memo(function HybridBottomNavigationTabs() {
+  const activeScreen = useDeviceDetailsStore(activeScreenSelector);
+  const openTab = useBottomTabPress();
+  return (
+    <View style={styles.bar}>
+      {BOTTOM_TABS.map((tab) => (
+        <Tab
+          key={tab.id}
+          tab={tab}
+          isActive={isActiveNativeTab(tab.id, activeScreen)}
+          onPress={() => openTab(tab)}
+        />
+      ))}
+    </View>
+  );
+});
+
+interface TabProps {
+  tab: BottomTab;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+function Tab({ tab: { id, label, LineIcon, FillIcon }, isActive, onPress }: TabProps) {
+  const { brand, main } = useUnistyles().theme.colors;
+  const Icon = isActive ? FillIcon : LineIcon;
+  const Label = isActive ? SmSB : SmR;
+  return (
+    <Pressable
+      style={styles.tab}
+      onPress={onPress}
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isActive }}
+      {...testProps(id)}
+    >
+      <Icon color={isActive ? brand.text.primary : main.text.secondary} />
+      <Label
+        color={isActive ? 'brand.text.primary' : 'main.text.secondary'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.label}
+      >
+        {label}
+      </Label>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create(({ colors: { main } }) => ({
+  bar: {
+    flexDirection: 'row',
+    width: '100%',
+    height: 58,
+    backgroundColor: main.bg.primary,
+    borderTopWidth: 1,
+    borderTopColor: main.bg.secondary,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  label: { lineHeight: 15, marginBottom: 5, marginTop: isAndroid ? 4.5 : 5 },
+}));

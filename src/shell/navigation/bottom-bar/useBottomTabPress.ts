@@ -1,0 +1,41 @@
+import { activeScreenGetter, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { EMPTY_OBJ } from '@/calculations/format/generalValues';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
+import {
+  setPreviousScreen,
+  setWebViewDestination,
+} from '@/shell/services/crash-reporting/screenTrail';
+import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import { useAppNavigation } from '../useAppNavigation';
+import type { BottomTab } from './bottomTabs';
+
+/** The page changes behind the native screen first, so that the former one is not seen. */
+const WEB_VIEW_DELAY_MS = 100;
+
+export function useBottomTabPress() {
+  const webView = useWebView();
+  const { navigate } = useAppNavigation();
+  const isMarketsNative = useIsEnableNativeMarketsScreen();
+  const getActiveScreen = useDeviceDetailsStore(activeScreenGetter);
+
+  return (tab: BottomTab) => {
+    const activeScreen = getActiveScreen();
+    const leave = () => activeScreen && setPreviousScreen(activeScreen);
+
+    if (tab.id === 'tabHome') {
+      if (activeScreen === MAIN_STACK.HOME) return;
+      leave();
+      return navigate(MAIN_STACK.HOME);
+    }
+    if (tab.id === 'tabMarkets' && isMarketsNative) {
+      leave();
+      return navigate(MAIN_STACK.MARKETS);
+    }
+
+    navigatePage(tab.route, webView);
+    leave();
+    setWebViewDestination(tab.label.toUpperCase());
+    setTimeout(() => navigate(MAIN_STACK.WEBVIEW, EMPTY_OBJ), WEB_VIEW_DELAY_MS);
+  };
+}

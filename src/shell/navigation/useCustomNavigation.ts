@@ -1,0 +1,94 @@
+import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { isLoginRoute, isSignupRoute } from '@/config/web-app/routes';
+import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import { useCallback } from 'react';
+import { openExternalLink } from './openExternalLink';
+import { useAppNavigation } from './useAppNavigation';
+
+/** The page may still answer that a native screen takes its place. */
+const WEB_VIEW_DELAY_MS = 100;
+
+interface Destination {
+  /** The full address of a page, as in the table `routes`. */
+  route: string;
+  openUrlExternally?: boolean;
+  /** The caller is the screen that shows pages from outside the web application. */
+  isFromLandingPage?: boolean;
+}
+
+/**
+ * The one way to a page: to the web application in the main web view, to the native screen that
+ * replaces the page, or out of the client.
+ */
+export function useCustomNavigation() {
+  const webView = useWebView();
+  const navigation = useAppNavigation();
+  const isMarketsNative = useIsEnableNativeMarketsScreen();
+
+  const customNavigate = useCallback(
+    ({ route, openUrlExternally = false, isFromLandingPage = false }: Destination) => {
+      if (openUrlExternally) return openExternalLink(route);
+      if (!webView.current) return;
+
+      // The order decides: the first test that holds wins.
+      if (!route.includes('/app/')) {
+        return navigation.push(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route });
+      }
+      if (isSignupRoute(route)) return navigation.push(MAIN_STACK.SIGN_UP);
+      if (isLoginRoute(route)) return navigation.push(MAIN_STACK.LOGIN);
+      if (isMarketsNative && route.includes('/markets')) {
+        useMarketsStore.getState().setActiveMarketsTabIndex(MARKETS_TAB_INDEX.FUTURES);
+        return navigation.navigate(MAIN_STACK.MARKETS);
+      }
+      if (route.includes('app/home')) return navigation.navigate(MAIN_STACK.HOME);
+
+      // A login that an earlier page has opened says nothing about this one.
+      webViewObjects.setIsAlreadyExited(false);
+      webView.current.clearHistory?.();
+      navigatePage(pagePathOf(route), webView);
+      if (isFromLandingPage) {
+        navigation.goBack();
+        if (route.includes('/login')) navigation.navigate(MAIN_STACK.LOGIN);
+        else if (route.includes('/signup')) navigation.navigate(MAIN_STACK.SIGN_UP);
+        else navigation.navigate(MAIN_STACK.WEBVIEW, {});
+        return;
+      }
+      setTimeout(() => {
+        if (!webViewObjects.isAlreadyExited) navigation.navigate(MAIN_STACK.WEBVIEW, {});
+        webViewObjects.setIsAlreadyExited(false);
+      }, WEB_VIEW_DELAY_MS);
+    },
+    [webView, navigation, isMarketsNative],
+  );
+
+  /** After a login that the web application asked for: back to the page that wanted it. */
+  function handleCustomAuthFlowNavigate() {
+    requestAnimationFrame(() => {
+      const { customRoute, nativeScreenPostLogin, path } = webViewObjects.authRedirectParams;
+      navigation.popToTop();
+      if (nativeScreenPostLogin) {
+        navigation.navigate(nativeScreenPostLogin, {});
+        navigation.navigate(MAIN_STACK.WEBVIEW, {});
+      }
+      webView.current?.clearHistory?.();
+      navigatePage(customRoute || path, webView);
+    });
+  }
+
+  /** Opens the login `screen`. After it come `nativeScreenPostLogin` and the page at `path`. */
+  function navigateToWebviewLogin(nativeScreenPostLogin: string, screen: string, path: string) {
+    navigation.navigate(screen);
+    if (path) webViewObjects.setIsAuthFromWebview(true, { nativeScreenPostLogin, path });
+  }
+
+  return { customNavigate, handleCustomAuthFlowNavigate, navigateToWebviewLogin };
+}
+
+/** What the web application itself calls the page: the part of the address behind "/app". */
+export function pagePathOf(address: string): string {
+  const path = address.replace(/^https?:\/\/[^/]*/, '');
+  return path.slice(path.indexOf('/app/') + '/app'.length);
+}

@@ -1,0 +1,27 @@
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { links } from '@/platform/links';
+import { useEffect } from 'react';
+import { readDeepLink } from './deepLinks';
+import { openExternalLink } from './openExternalLink';
+import { useAppNavigation } from './useAppNavigation';
+
+let isInitialLinkOpened = false;
+
+/** Follows the link that started the client, once, and every link that reaches it while it runs. */
+export function useDeepLinks() {
+  const { navigate } = useAppNavigation();
+
+  useEffect(() => {
+    const open = (link: string) => {
+      const target = readDeepLink(link);
+      if (target?.opens === 'browser') openExternalLink(target.address);
+      else if (target) navigate(MAIN_STACK.WEBVIEW, target.appUrl ? { appUrl: target.appUrl } : {});
+    };
+
+    if (!isInitialLinkOpened) {
+      isInitialLinkOpened = true;
+      links.readInitial().then((link) => link && open(link));
+    }
+    return links.subscribe(open);
+  }, [navigate]);
+}

@@ -1,0 +1,10 @@
+import { crashReporting } from '@/platform/crash-reporting';
+import { type ComponentType, useState } from 'react';
+
+/** The root component, followed by the crash service if that has been started by the first drawing. */
+export function withCrashReporting(Root: ComponentType) {
+  return function ReportedRoot() {
+    const [WrappedRoot] = useState(() => crashReporting.wrapRoot(Root));
+    return <WrappedRoot />;
+  };
+}

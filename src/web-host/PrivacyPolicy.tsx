@@ -1,8 +1,0 @@
-import { APP_UTIL_URLS } from '@app/config/environment/appConstants';
-import { useTranslation } from 'react-i18next';
-import { PolicyWebView } from './PolicyWebView';
-
-export function PrivacyPolicy() {
-  const { t } = useTranslation();
-  return <PolicyWebView title={t('authentication:privacyPolicy')} url={APP_UTIL_URLS.PRIVACY} />;
-}
