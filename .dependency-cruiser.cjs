@@ -1,35 +1,33 @@
 /** Rooms in the order in which they may know each other: a room imports from rooms above it only. */
 const ROOMS = [
-  ['platform', 'platform'],
-  ['config', 'modules/app/src/config'],
-  ['calculations', 'modules/app/src/calculations'],
-  ['api', 'modules/app/src/api'],
-  ['socket', 'modules/app/src/socket'],
-  ['services', 'src/services'],
-  ['bridge', 'src/bridge'],
-  ['design-system', 'modules/app/src/design-system'],
-  ['device', 'src/device'],
-  ['navigation', 'src/navigation'],
-  ['status', 'src/status'],
-  ['bindings', 'modules/app/src/bindings'],
-  ['auth', 'modules/app/src/auth'],
-  ['kyc', 'modules/app/src/kyc'],
-  ['account', 'modules/app/src/account'],
-  ['markets', 'modules/app/src/markets'],
-  ['home', 'modules/app/src/home'],
-  ['trade', 'modules/app/src/trade'],
-  ['web-host', 'src/web-host'],
-  ['root', 'src/root'],
+  'platform',
+  'config',
+  'calculations',
+  'data/api',
+  'data/socket',
+  'design-system',
+  'shell/services',
+  'shell/bridge',
+  'shell/device',
+  'shell/navigation',
+  'shell/status',
+  'features/bindings',
+  'features/auth',
+  'features/kyc',
+  'features/account',
+  'features/markets',
+  'features/home',
+  'features/trade',
+  'features/web-host',
+  'root',
 ];
 
-const FEATURES = ['auth', 'kyc', 'account', 'markets', 'home', 'trade'];
-
-const direction = ROOMS.slice(0, -1).map(([name, folder], position) => ({
-  name: `${name}-looks-up`,
-  comment: `${name} may not import from rooms after it; call a handler from its ports.ts instead`,
+const direction = ROOMS.slice(0, -1).map((room, position) => ({
+  name: `${room}-looks-up`,
+  comment: `${room} may not import from rooms after it; call a handler from its ports.ts instead`,
   severity: 'error',
-  from: { path: `^${folder}/` },
-  to: { path: ROOMS.slice(position + 1).map(([, later]) => `^${later}/`) },
+  from: { path: `^src/${room}/` },
+  to: { path: ROOMS.slice(position + 1).map((later) => `^src/${later}/`) },
 }));
 
 module.exports = {
@@ -45,17 +43,25 @@ module.exports = {
       name: 'feature-insides',
       comment: 'what a feature offers to others lies at the top of its folder',
       severity: 'error',
-      from: { path: `^(modules/app/src|src)/([^/]+)/` },
+      from: { path: '^src/(?:features/)?([^/]+)/' },
       to: {
-        path: `^modules/app/src/(${FEATURES.join('|')})/[^/]+/`,
-        pathNot: '^$1/$2/',
+        path: '^src/features/[^/]+/[^/]+/',
+        pathNot: '^src/features/$1/',
       },
+    },
+    {
+      name: 'not-through-gathering-modules',
+      comment:
+        'import from the file that defines the thing: what gathers names is for code from outside',
+      severity: 'error',
+      from: { path: '^(index\\.ts|src/)', pathNot: '^src/features/bindings/' },
+      to: { path: '^src/(features/bindings/|(calculations|config|config/constants)/index\\.ts$)' },
     },
     {
       name: 'vendor-libraries-behind-platform',
       comment: 'device libraries and vendor SDKs are reached through platform/<service>',
       severity: 'error',
-      from: { path: '^(src|modules)/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^src/', pathNot: ['^src/platform/', '\\.test\\.tsx?$'] },
       to: {
         path: [
           'node_modules/(react-native-(appsflyer|blob-util|hyperkyc-sdk|in-app-review|keyboard-controller|mmkv|moengage|otp-verify|permissions|share|webview)|expo-(constants|navigation-bar|secure-store|splash-screen)|mixpanel-react-native)/',
@@ -67,7 +73,7 @@ module.exports = {
       name: 'client-without-tools',
       comment: 'the sandbox, the journeys and the scripts never become part of the client',
       severity: 'error',
-      from: { path: '^(index\\.ts|src|modules|platform)' },
+      from: { path: '^(index\\.ts|src/)' },
       to: { path: '^(sandbox|journeys|scripts)/' },
     },
     {

@@ -4,15 +4,17 @@ loadTestSettings();
 
 module.exports = {
   preset: 'jest-expo',
-  testMatch: ['<rootDir>/{src,modules,platform,sandbox}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/scripts/jest/environment.ts'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/mocks.ts'],
   moduleNameMapper: {
-    '^@shell/(.*)$': '<rootDir>/src/$1',
-    '^@app/(.*)$': '<rootDir>/modules/app/src/$1',
-    '^@platform/([^/]+)$': ['<rootDir>/platform/$1/index.ts', '<rootDir>/platform/$1/index.tsx'],
-    '^@platform/(.*)$': '<rootDir>/platform/$1',
+    // The browser's version of a platform service, not the phones'.
+    '^@/platform/([^/]+)$': [
+      '<rootDir>/src/platform/$1/index.ts',
+      '<rootDir>/src/platform/$1/index.tsx',
+    ],
+    '^@/(.*)$': '<rootDir>/src/$1',
     '^react-native-unistyles$': '<rootDir>/scripts/jest/unistyles.ts',
   },
   transformIgnorePatterns: [

@@ -1,8 +1,5 @@
 import { indiaDark, indiaLight } from '../src/design-system/theme/colorTree';
-import {
-  vantuDarkThemeInd,
-  vantuLightThemeInd,
-} from '../src/design-system/theme/legacyColors';
+import { vantuDarkThemeInd, vantuLightThemeInd } from '../src/design-system/theme/legacyColors';
 import { type Client, openClient } from './openClient';
 
 let client: Client;

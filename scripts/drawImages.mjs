@@ -1,5 +1,5 @@
 // Draws the client's pictures from their sources: node scripts/drawImages.mjs
-// Run it after a change in modules/app/src/assets/drawings and commit what it writes.
+// Run it after a change in src/assets/drawings and commit what it writes.
 import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from 'playwright-core';

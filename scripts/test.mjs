@@ -9,7 +9,7 @@ import { projectDir } from './setup/projectDir.mjs';
 
 const CHECKS = [
   ['style', 'biome', 'check', '.', '--error-on-warnings'],
-  ['import rules', 'depcruise', 'index.ts', 'src', 'modules', 'platform', 'sandbox', 'journeys'],
+  ['import rules', 'depcruise', 'index.ts', 'src', 'sandbox', 'journeys'],
   ['types in the browser', 'tsc', '-p', 'tsconfig.json'],
   ['types on phones', 'tsc', '-p', 'tsconfig.phone.json'],
 ];

@@ -3,7 +3,6 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { projectDir } from '../setup/projectDir.mjs';
 
-const ROOMS = ['src', 'modules/app/src', 'platform'];
 const NOT_IN_A_RELEASE = /\.test\.|\.d\.ts$|\/(testing|gallery)\//;
 
 type Target = 'web' | 'android';
@@ -56,13 +55,13 @@ registerRootComponent(() => createElement(Text, { testID: 'ready' }, 'Ready'));
 
 function importedPackages(target: Target): Set<string> {
   const packages = new Set<string>();
-  for (const file of ROOMS.flatMap((room) => sourcesOf(join(projectDir, room), target))) {
+  for (const file of sourcesOf(join(projectDir, 'src'), target)) {
     const imports = readFileSync(file, 'utf8').matchAll(
       /^(?:import|export)\s(?!type\b)[^;]*?from '([^']+)'|^import '([^']+)'|\bimport\('([^']+)'\)/gm,
     );
     for (const [, from, effect, later] of imports) {
       const name = from ?? effect ?? later ?? '';
-      if (!/^(\.|@app\/|@shell\/|@platform\/)/.test(name)) packages.add(name);
+      if (!/^(\.|@\/)/.test(name)) packages.add(name);
     }
   }
   return packages;

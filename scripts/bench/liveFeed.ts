@@ -1,11 +1,11 @@
 import { createElement } from 'react';
 import { create } from 'react-test-renderer';
-import { QueryCacheProviderWrapper } from '../../src/data/api/cache/QueryCacheProvider';
-import { useDeviceDetailsStore } from '../../src/data/api/device/deviceDetailsStore';
-import { EnvironmentProviderWrapper } from '../../src/data/api/environment/EnvironmentProvider';
 import { SOCKET_URLS } from '../../src/config/environment/addresses';
 import { ENV } from '../../src/config/environment/environment';
 import { MAIN_STACK } from '../../src/config/names/routeNames';
+import { QueryCacheProviderWrapper } from '../../src/data/api/cache/QueryCacheProvider';
+import { useDeviceDetailsStore } from '../../src/data/api/device/deviceDetailsStore';
+import { EnvironmentProviderWrapper } from '../../src/data/api/environment/EnvironmentProvider';
 import { usePrivateChannelActions } from '../../src/data/socket/account/usePrivateChannelActions';
 import { usePrivateChannelsSubscription } from '../../src/data/socket/account/usePrivateChannelsSubscription';
 import { WebSocketManager } from '../../src/data/socket/connection/WebSocketManager';

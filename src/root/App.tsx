@@ -1,6 +1,10 @@
+import { I18nextProvider } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { i18n } from '@/config/texts/i18n';
 import { QueryCacheProviderWrapper } from '@/data/api/cache/QueryCacheProvider';
 import { EnvironmentProviderWrapper } from '@/data/api/environment/EnvironmentProvider';
-import { i18n } from '@/config/texts/i18n';
 import { TopLayerHost } from '@/design-system/dialogs/TopLayer';
 import { EventProvider } from '@/design-system/screen/EventProvider';
 import { StatusBarWrapper } from '@/design-system/screen/StatusBarWrapper';
@@ -10,10 +14,6 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { WebViewProvider } from '@/shell/bridge/mainWebView';
 import { CrashReportBoundary } from '@/shell/services/crash-reporting/CrashReportBoundary';
 import { withCrashReporting } from '@/shell/services/crash-reporting/withCrashReporting';
-import { I18nextProvider } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppNavigator } from './AppNavigator';
 
 // Toasts are views, so they join when the views load.

@@ -1,11 +1,12 @@
+import { memo, useEffect } from 'react';
+import { isDevMode } from '@/config/environment/appConstants';
+import { useMixpanelUserIdentify } from '@/config/reporting/analytics';
+import { ENV, isProductionEnv } from '@/config/shell/constants';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { useAppState } from '@/data/api/device/useAppState';
 import { useSetDeviceDetails } from '@/data/api/device/useSetDeviceDetails';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useUserDetails } from '@/data/api/session/useUserDetails';
-import { isDevMode } from '@/config/environment/appConstants';
-import { useMixpanelUserIdentify } from '@/config/reporting/analytics';
-import { ENV, isProductionEnv } from '@/config/shell/constants';
 import { SocketHandlers } from '@/data/socket/hub/SocketHandlers';
 import { crashLogs } from '@/platform/crash-logs';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
@@ -16,7 +17,6 @@ import { useMoengageInit } from '@/shell/services/engagement/engagement';
 import { useNotificationPermission } from '@/shell/services/push/useNotificationPermission';
 import { FirebaseRemoteConfig } from '@/shell/services/remote-config/FirebaseRemoteConfig';
 import { useMaintanceScreenData } from '@/shell/status/maintenance/useMaintanceScreenData';
-import { memo, useEffect } from 'react';
 import { AppAuthenticatedQueries, AppInitialQueries } from './AppQueries';
 
 /** The units that keep the client going, under maintenance too. They start in this order. */

@@ -1,4 +1,3 @@
-import { useIsUnderMaintenance } from '@/data/api/device/appStatusStore';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import {
   DarkTheme,
@@ -6,11 +5,12 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
+import { type ComponentProps, useMemo, useState } from 'react';
+import { useUnistyles } from 'react-native-unistyles';
+import { useIsUnderMaintenance } from '@/data/api/device/appStatusStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { MaintenanceScreen } from '@/shell/status/maintenance/MaintenanceScreen';
 import { AppUpdatePopup } from '@/shell/status/update-prompt/AppUpdatePopup';
-import { type ComponentProps, useMemo, useState } from 'react';
-import { useUnistyles } from 'react-native-unistyles';
 import { AppHandlers } from './AppHandlers';
 import { DeveloperTools } from './developer-tools/DeveloperTools';
 import { MainStack } from './MainStack';

@@ -1,13 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
+import { enableFreeze } from 'react-native-screens';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import {
   firebaseKeyMarkets,
   useRemoteConfigStore,
 } from '@/shell/services/remote-config/remoteConfigStore';
-import { act, render } from '@testing-library/react-native';
-import { useImperativeHandle } from 'react';
-import { enableFreeze } from 'react-native-screens';
 import { MainBottomTabNavigator } from './BottomTabs';
 
 const sent: string[] = [];

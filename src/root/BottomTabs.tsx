@@ -1,13 +1,13 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Platform } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { HomeTab } from '@/features/home/HomeTab';
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { VantuWebView } from '@/features/web-host/VantuWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
-import { VantuWebView } from '@/features/web-host/VantuWebView';
-import { Platform } from 'react-native';
 
 const Tabs = createBottomTabNavigator();
 

@@ -1,6 +1,6 @@
+import { act, render, screen } from '@testing-library/react-native';
 import { appState } from '@/platform/app-state';
 import type { AppStateName } from '@/platform/app-state/contract';
-import { act, render, screen } from '@testing-library/react-native';
 import { HeadlessCheck } from './HeadlessCheck';
 
 jest.mock('@/platform/window', () => ({

@@ -1,8 +1,8 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { isIOS } from '@/config/layout/platformValues';
 import { askedFamily } from '@/design-system/gallery/askedFamily';
 import { appState } from '@/platform/app-state';
 import { bootSplash } from '@/platform/boot-splash';
-import { lazy, Suspense, useEffect, useState } from 'react';
 
 const Gallery = lazy(async () => {
   const gallery = await import('@/design-system/gallery/Gallery');

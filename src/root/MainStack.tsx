@@ -1,19 +1,19 @@
-import { Account } from '@/features/account/Account';
-import { Login } from '@/features/auth/Login';
-import { SecurityVerification } from '@/features/auth/SecurityVerification';
-import { isAndroid } from '@/config/layout/platformValues';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useDeepLinks } from '@/shell/navigation/useDeepLinks';
-import { DegradedModeNotifyScreen } from '@/shell/status/degraded-mode/DegradedModeNotifyScreen';
+import type { ComponentType } from 'react';
+import { isAndroid } from '@/config/layout/platformValues';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { PendingScreen } from '@/design-system/screen/PendingScreen';
+import { Account } from '@/features/account/Account';
+import { Login } from '@/features/auth/Login';
+import { SecurityVerification } from '@/features/auth/SecurityVerification';
 import { LandingPageWebView } from '@/features/web-host/LandingPageWebView';
 import { PrivacyPolicy } from '@/features/web-host/PrivacyPolicy';
 import { TermsOfUse } from '@/features/web-host/TermsOfUse';
-import type { ComponentType } from 'react';
+import { useDeepLinks } from '@/shell/navigation/useDeepLinks';
+import { DegradedModeNotifyScreen } from '@/shell/status/degraded-mode/DegradedModeNotifyScreen';
 import { MainBottomTabNavigator } from './BottomTabs';
 import { useDegradedModeRedirect } from './useDegradedModeRedirect';
 

@@ -1,8 +1,11 @@
+import { registerRootComponent } from 'expo';
+import { enableMapSet } from 'immer';
+import { enableFreeze, enableScreens } from 'react-native-screens';
+import { SOCKET_URLS } from '@/config/environment/addresses';
+import { ENV, INTERNET_REACHABILITY_URL } from '@/config/environment/environment';
 import { connectConfig } from '@/data/api/connectConfig';
 import { initAuthTokenMap } from '@/data/api/session/authTokenMap';
 import { checkAuthTokenExpiryAndLogout } from '@/data/api/session/expiredLogin';
-import { SOCKET_URLS } from '@/config/environment/addresses';
-import { ENV, INTERNET_REACHABILITY_URL } from '@/config/environment/environment';
 import { WebSocketManager } from '@/data/socket/connection/WebSocketManager';
 import { verifiedNetInfoListenerManager } from '@/data/socket/network/verifiedNetInfoListenerManager';
 import { bootSplash } from '@/platform/boot-splash';
@@ -15,9 +18,6 @@ import { startTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome
 import { initializeHyperKycManager } from '@/shell/services/kyc-launcher/HyperKycManager';
 import { connectSignOut } from '@/shell/services/logout/connectSignOut';
 import { startPushIntake } from '@/shell/services/push/pushIntake';
-import { registerRootComponent } from 'expo';
-import { enableMapSet } from 'immer';
-import { enableFreeze, enableScreens } from 'react-native-screens';
 import { startNetworkLog } from './developer-tools/startNetworkLog';
 import { HeadlessCheck } from './HeadlessCheck';
 import { reportScriptError } from './lastResort';

@@ -1,9 +1,9 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { navigationRef } from '@/shell/navigation/navigationRef';
 import { act, render } from '@testing-library/react-native';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { navigationRef } from '@/shell/navigation/navigationRef';
 import { trackScreens } from './trackScreens';
 
 const Stack = createNativeStackNavigator();

@@ -1,8 +1,8 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { act, renderHook } from '@testing-library/react-native';
 import { routes } from '@/config/web-app/routes';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { KeyType, setGlobalStaticStorage } from '@/shell/bridge/globalStaticStorage';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
-import { act, renderHook } from '@testing-library/react-native';
 import { useDegradedModeRedirect } from './useDegradedModeRedirect';
 
 const mockOpened: string[] = [];

@@ -1,12 +1,12 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useEffect } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { getGlobalStaticStorage, KeyType } from '@/shell/bridge/globalStaticStorage';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { useEffect } from 'react';
 
 /** For so long after its last loading the web application counts as what the user wants to see. */
 const JUST_LOADED_MS = 5000;

@@ -1,6 +1,6 @@
+import type { ConfigType, Dayjs, ManipulateType, OpUnitType, QUnitType } from 'dayjs';
 import { DATE_FORMATS, TIME_MS } from '@/config/constants/dates';
 import { isNaNum } from '@/config/values/valueTests';
-import type { ConfigType, Dayjs, ManipulateType, OpUnitType, QUnitType } from 'dayjs';
 import type { Numeric } from '../numeric';
 import { dayjs } from './dateLibrary';
 

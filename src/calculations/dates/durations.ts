@@ -1,5 +1,5 @@
-import { TIME_MS } from '@/config/constants/dates';
 import type { Duration } from 'dayjs/plugin/duration';
+import { TIME_MS } from '@/config/constants/dates';
 import { dayjs } from './dateLibrary';
 import { type DateInput, getDiff, toUTC } from './dateTime';
 

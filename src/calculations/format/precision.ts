@@ -1,5 +1,5 @@
-import { isNaNum } from '@/config/values/valueTests';
 import Big from 'big.js';
+import { isNaNum } from '@/config/values/valueTests';
 import { type Numeric, numberOf } from '../numeric';
 
 /*

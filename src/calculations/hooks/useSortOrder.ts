@@ -1,5 +1,5 @@
-import { SORT_ORDER, type SortOrder } from '@/config/constants/trading';
 import { useCallback, useState } from 'react';
+import { SORT_ORDER, type SortOrder } from '@/config/constants/trading';
 
 interface Sorting {
   key?: string;

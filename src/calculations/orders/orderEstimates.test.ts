@@ -1,5 +1,5 @@
-import { ContractType, NotionalType } from '@/config/constants/trading';
 import fc from 'fast-check';
+import { ContractType, NotionalType } from '@/config/constants/trading';
 import { calculateImpactPriceFromPremium, calculateImpactPriceFromQuantity } from './impactPrice';
 import {
   calculateEstimatedExecutionPrice,

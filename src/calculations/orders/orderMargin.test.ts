@@ -1,5 +1,5 @@
-import { ContractType, NotionalType } from '@/config/constants/trading';
 import fc from 'fast-check';
+import { ContractType, NotionalType } from '@/config/constants/trading';
 import { calculatePlaceOrderMargin } from './orderMargin';
 
 const orders = (...sizesAndPrices: [size: number, price: number][]) =>

@@ -1,5 +1,5 @@
-import { NotionalType, QuantityDropDownType } from '@/config/constants/trading';
 import Big from 'big.js';
+import { NotionalType, QuantityDropDownType } from '@/config/constants/trading';
 import { roundByTickOrContractSize } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { isFutures, isIrs, isNotionalInverse, isOptions } from '../products/instruments';

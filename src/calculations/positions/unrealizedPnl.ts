@@ -1,5 +1,5 @@
-import { isNil } from '@/config/values/valueTests';
 import { memoize } from 'es-toolkit';
+import { isNil } from '@/config/values/valueTests';
 import { roundByTickOrContractSize } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { isPortfolioMarginMode } from '../orders/marginModes';

@@ -1,5 +1,5 @@
-import { vendorCalls } from '@/platform/vendor-recorder';
 import { act, renderHook } from '@testing-library/react-native';
+import { vendorCalls } from '@/platform/vendor-recorder';
 import type { SessionUser } from '../names/sessionUser';
 import { STORAGE_KEYS } from '../names/storageKeys';
 import { registerConfigPorts } from '../ports';

@@ -1,6 +1,6 @@
+import { useCallback, useEffect, useSyncExternalStore } from 'react';
 import { runAfterInteractions } from '@/platform/interactions';
 import { startProductAnalytics } from '@/platform/product-analytics';
-import { useCallback, useEffect, useSyncExternalStore } from 'react';
 import { isDevMode } from '../environment/appConstants';
 import { ENABLE_LOCAL_MIXPANEL_LOGS, MIX_PANEL_ID } from '../environment/environment';
 import { sandboxOrigin } from '../environment/servers';

@@ -1,7 +1,3 @@
-import { FontVariant } from '@/config/environment/designNames';
-import { devInvariantError } from '@/config/layout/developmentHooks';
-import { scaleSize } from '@/config/layout/scaleSize';
-import { isEmpty } from '@/config/values/valueTests';
 import { Children, isValidElement, type ReactElement, type ReactNode, type Ref } from 'react';
 import {
   ActivityIndicator,
@@ -12,6 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { FontVariant } from '@/config/environment/designNames';
+import { devInvariantError } from '@/config/layout/developmentHooks';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { isEmpty } from '@/config/values/valueTests';
 import { commonStyles } from '../layout/commonStyles';
 import { gutters } from '../layout/gutters';
 import { Space } from '../layout/Space';

@@ -1,4 +1,3 @@
-import { devInvariantError, noop } from '@/config/layout/developmentHooks';
 import type { ReactNode, Ref } from 'react';
 import {
   type GestureResponderEvent,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { devInvariantError, noop } from '@/config/layout/developmentHooks';
 import { testProps } from '../layout/testProps';
 import { opacity } from '../theme/sizes';
 

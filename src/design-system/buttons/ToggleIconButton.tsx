@@ -1,5 +1,5 @@
-import { devInvariantError } from '@/config/layout/developmentHooks';
 import type { ReactElement } from 'react';
+import { devInvariantError } from '@/config/layout/developmentHooks';
 import { IconButton, type IconButtonProps } from './IconButton';
 
 export interface ToggleIconButtonProps

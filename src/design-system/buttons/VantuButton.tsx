@@ -1,4 +1,3 @@
-import { devInvariantError } from '@/config/layout/developmentHooks';
 import type { ReactElement, Ref } from 'react';
 import {
   Pressable,
@@ -8,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { devInvariantError } from '@/config/layout/developmentHooks';
 import { commonStyles } from '../layout/commonStyles';
 import { Flex } from '../layout/Flex';
 import { gutters } from '../layout/gutters';

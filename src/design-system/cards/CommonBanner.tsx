@@ -1,6 +1,6 @@
-import { tFunc } from '@/config/texts/i18n';
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { tFunc } from '@/config/texts/i18n';
 import { IconButton } from '../buttons/IconButton';
 import { Flex } from '../layout/Flex';
 import { SmR, SmSB } from '../text/Text';

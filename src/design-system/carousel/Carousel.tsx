@@ -1,4 +1,3 @@
-import { useLatest } from '@/calculations/hooks/useLatest';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -11,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatest } from '@/calculations/hooks/useLatest';
 
 const AUTO_PLAY_MS = 3000;
 /** So far ahead a flick is followed, in seconds. */

@@ -1,8 +1,8 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import { times } from 'es-toolkit/compat';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, TextInput, type TextInputProps, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { testProps } from '../layout/testProps';
 import { LegacyText } from '../text/LegacyText';
 import { radius } from '../theme/sizes';

@@ -1,8 +1,8 @@
-import { useCountdown } from '@/calculations/hooks/useCountdown';
-import { scaleSize } from '@/config/layout/scaleSize';
 import { isValidElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useCountdown } from '@/calculations/hooks/useCountdown';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { Button } from '../buttons/Button';
 import { CircularProgress } from '../feedback/CircularProgress';
 import { gutters } from '../layout/gutters';

@@ -1,5 +1,3 @@
-import { devInvariantError } from '@/config/layout/developmentHooks';
-import { isAndroid, isIOS } from '@/config/layout/platformValues';
 import { isValidElement, type ReactNode } from 'react';
 import {
   type GestureResponderEvent,
@@ -8,6 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { devInvariantError } from '@/config/layout/developmentHooks';
+import { isAndroid, isIOS } from '@/config/layout/platformValues';
 import { testProps } from '../layout/testProps';
 import { SmR, type TextProps } from '../text/Text';
 import { opacity } from '../theme/sizes';

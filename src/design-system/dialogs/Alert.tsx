@@ -1,6 +1,6 @@
-import { tFunc } from '@/config/texts/i18n';
 import { Text, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { tFunc } from '@/config/texts/i18n';
 import { FONTS } from '../theme/shellThemes';
 import { LegacyButton } from './LegacyButton';
 

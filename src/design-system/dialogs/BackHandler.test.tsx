@@ -1,8 +1,8 @@
-import { appControl } from '@/platform/app-control';
-import { backButton } from '@/platform/back-button';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appControl } from '@/platform/app-control';
+import { backButton } from '@/platform/back-button';
 import { BackHandler } from './BackHandler';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));

@@ -1,7 +1,7 @@
-import { isAndroid } from '@/config/layout/platformValues';
-import { backButton } from '@/platform/back-button';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { isAndroid } from '@/config/layout/platformValues';
+import { backButton } from '@/platform/back-button';
 import { ExitAppPopup } from './ExitAppPopup';
 
 interface BackHandlerProps {

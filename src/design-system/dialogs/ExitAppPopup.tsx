@@ -1,7 +1,7 @@
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { tFunc } from '@/config/texts/i18n';
 import { appControl } from '@/platform/app-control';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { Button } from '../buttons/Button';
 import { Flex } from '../layout/Flex';
 import { gutters } from '../layout/gutters';

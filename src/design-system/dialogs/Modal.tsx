@@ -1,8 +1,8 @@
-import { noop } from '@/config/layout/developmentHooks';
-import { backButton } from '@/platform/back-button';
 import { type ReactNode, useEffect } from 'react';
 import { Modal as PlatformModal, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { noop } from '@/config/layout/developmentHooks';
+import { backButton } from '@/platform/back-button';
 
 interface ModalProps {
   visible?: boolean;

@@ -1,8 +1,8 @@
-import { backButton } from '@/platform/back-button';
 import { clamp } from 'es-toolkit';
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { backButton } from '@/platform/back-button';
 import { sizes } from '../theme/sizes';
 import { TopLayer } from './TopLayer';
 

@@ -1,8 +1,8 @@
-import { isAndroid } from '@/config/layout/platformValues';
-import { appControl } from '@/platform/app-control';
 import { useQueryErrorResetBoundary } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { isAndroid } from '@/config/layout/platformValues';
+import { appControl } from '@/platform/app-control';
 import { Button } from '../buttons/Button';
 import { AutoImage } from '../feedback/AutoImage';
 import { images } from '../feedback/images';

@@ -1,8 +1,8 @@
+import type { ReactNode } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { isDevMode } from '@/config/environment/appConstants';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { log } from '@/config/reporting/log';
-import type { ReactNode } from 'react';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorFallback } from './ErrorFallback';
 import { errorSummary } from './errorSummary';

@@ -1,7 +1,7 @@
-import { useLatest } from '@/calculations/hooks/useLatest';
-import { sharpPicture } from '@/platform/pictures';
 import { useEffect, useState } from 'react';
 import { Image, LayoutAnimation, View } from 'react-native';
+import { useLatest } from '@/calculations/hooks/useLatest';
+import { sharpPicture } from '@/platform/pictures';
 import logoImage from '../../assets/splash/logo.png';
 import { commonStyles } from '../layout/commonStyles';
 import { BrandName } from './BrandName';

@@ -1,5 +1,5 @@
-import { sharpPicture } from '@/platform/pictures';
 import { Image } from 'react-native';
+import { sharpPicture } from '@/platform/pictures';
 import indiaText from '../../assets/splash/indiaText.png';
 import vantuExcText from '../../assets/splash/vantuExcText.png';
 

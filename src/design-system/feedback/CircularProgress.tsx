@@ -1,10 +1,10 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import { clamp } from 'es-toolkit';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle, G } from 'react-native-svg';
 import { useUnistyles } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { commonStyles } from '../layout/commonStyles';
 import { ConditionalRender } from '../rendering/ConditionalRender';
 import { LegacyText, type LegacyTextProps } from '../text/LegacyText';

@@ -1,10 +1,10 @@
-import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
-import { ColorScheme } from '@/config/environment/designNames';
-import { SCREEN_WIDTH } from '@/config/layout/platformValues';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { Fragment } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { ColorScheme } from '@/config/environment/designNames';
+import { SCREEN_WIDTH } from '@/config/layout/platformValues';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { commonStyles } from '../layout/commonStyles';
 import { gutters } from '../layout/gutters';
 import { radius, sizes } from '../theme/sizes';

@@ -1,6 +1,6 @@
-import { bootSplash } from '@/platform/boot-splash';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
+import { bootSplash } from '@/platform/boot-splash';
 import { AnimatedSplash } from './AnimatedSplash';
 import { AutoImage } from './AutoImage';
 

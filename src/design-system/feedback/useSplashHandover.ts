@@ -1,5 +1,5 @@
-import { bootSplash } from '@/platform/boot-splash';
 import { useRef } from 'react';
+import { bootSplash } from '@/platform/boot-splash';
 import { bootSplashManifest } from './bootSplashManifest';
 
 const PARTS = 2;

@@ -1,6 +1,6 @@
-import { showSystemAlert } from '@/platform/system-alert';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { showSystemAlert } from '@/platform/system-alert';
 import { VantuButton } from '../buttons/VantuButton';
 import { Alert } from '../dialogs/Alert';
 import { BackHandler } from '../dialogs/BackHandler';

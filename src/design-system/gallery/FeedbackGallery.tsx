@@ -1,7 +1,7 @@
-import { ColorScheme } from '@/config/environment/designNames';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
+import { ColorScheme } from '@/config/environment/designNames';
 import { Button } from '../buttons/Button';
 import { AnimatedSplash } from '../feedback/AnimatedSplash';
 import { AutoImage } from '../feedback/AutoImage';

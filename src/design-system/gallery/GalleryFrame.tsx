@@ -1,9 +1,9 @@
-import { i18n } from '@/config/texts/i18n';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { i18n } from '@/config/texts/i18n';
 import { TopLayerHost } from '../dialogs/TopLayer';
 import { ToastHost } from '../toasts/ToastHost';
 

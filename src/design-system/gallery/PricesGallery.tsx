@@ -1,10 +1,10 @@
-import { tickersReceived } from '@/data/api/tickers/tickerStore';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 import type { Ticker } from '@/calculations/records';
+import { tickersReceived } from '@/data/api/tickers/tickerStore';
 import { useLastTradedPriceStore } from '@/data/socket/last-traded-price/lastTradedPriceStore';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
-import { useEffect } from 'react';
-import { View } from 'react-native';
 import { InfoIcon } from '../icons/InfoIcon';
 import { Flex } from '../layout/Flex';
 import { ColoredBadge } from '../prices/ColoredBadge';

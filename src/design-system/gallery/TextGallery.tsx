@@ -1,5 +1,5 @@
-import { FontVariant } from '@/config/environment/designNames';
 import { View } from 'react-native';
+import { FontVariant } from '@/config/environment/designNames';
 import { LegacyText } from '../text/LegacyText';
 import * as texts from '../text/Text';
 import { Sample } from './Sample';

@@ -1,5 +1,5 @@
-import { NOTIFICATION_TYPE } from '@/config/environment/appConstants';
 import { View } from 'react-native';
+import { NOTIFICATION_TYPE } from '@/config/environment/appConstants';
 import { VantuButton } from '../buttons/VantuButton';
 import { SmR } from '../text/Text';
 import { handleErrorToast } from '../toasts/handleErrorToast';

@@ -1,4 +1,3 @@
-import { topGainers } from '@/data/api/markets/marketQueries';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -6,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { topGainers } from '@/data/api/markets/marketQueries';
 import { SearchBox } from './SearchBox';
 
 const Stack = createNativeStackNavigator();

@@ -1,11 +1,11 @@
-import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
-import { tFunc } from '@/config/texts/i18n';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { tFunc } from '@/config/texts/i18n';
 import { SearchLineIcon } from '../icons/SearchLineIcon';
 import { commonStyles } from '../layout/commonStyles';
 import { Flex } from '../layout/Flex';

@@ -1,9 +1,9 @@
-import { topGainers } from '@/data/api/markets/marketQueries';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { topGainers } from '@/data/api/markets/marketQueries';
 import { testProps } from '../layout/testProps';
 import { BsSB } from '../text/Text';
 

@@ -1,8 +1,8 @@
-import { mergeRefs } from '@/config/layout/mergeRefs';
-import { isEmpty } from '@/config/values/valueTests';
 import { type ReactElement, type Ref, useMemo } from 'react';
 import { type StyleProp, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
+import { mergeRefs } from '@/config/layout/mergeRefs';
+import { isEmpty } from '@/config/values/valueTests';
 import { gutters } from '../layout/gutters';
 import { testProps } from '../layout/testProps';
 import { LegacyText } from '../text/LegacyText';

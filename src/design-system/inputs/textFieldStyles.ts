@@ -1,5 +1,5 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import { StyleSheet } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { gutters } from '../layout/gutters';
 import { radius, sizes } from '../theme/sizes';
 import { typeFace } from '../theme/typography';

@@ -1,7 +1,7 @@
-import { VALID_DECIMAL_NUM, VALID_NUMBER_ONLY } from '@/calculations/format/inputRules';
-import { isEmpty } from '@/config/values/valueTests';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
+import { VALID_DECIMAL_NUM, VALID_NUMBER_ONLY } from '@/calculations/format/inputRules';
+import { isEmpty } from '@/config/values/valueTests';
 import { textFieldStyles } from './textFieldStyles';
 
 const NUMBERS = {

@@ -1,7 +1,7 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { radius, type SizeKey, sizes } from '../theme/sizes';
 import { commonStyles } from './commonStyles';
 

@@ -1,5 +1,5 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import type { ViewStyle } from 'react-native';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { type SizeKey, sizes } from '../theme/sizes';
 
 const PROPERTIES = {

@@ -1,5 +1,5 @@
-import { isAndroid } from '@/config/layout/platformValues';
 import { AccessibilityInfo, Platform } from 'react-native';
+import { isAndroid } from '@/config/layout/platformValues';
 
 /** Browsers do not tell, and need no labels for automation. */
 let isScreenReaderOn = Platform.OS === 'web';

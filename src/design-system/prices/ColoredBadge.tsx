@@ -1,7 +1,7 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import { memo, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { Flex, type FlexProps } from '../layout/Flex';
 import { SmB, type TextProps } from '../text/Text';
 import { radius } from '../theme/sizes';

@@ -1,5 +1,5 @@
-import { useTickerOpenCloseValues } from '@/data/api/tickers/tickerSelectors';
 import { lastPriceChange } from '@/calculations/products/marketValues';
+import { useTickerOpenCloseValues } from '@/data/api/tickers/tickerSelectors';
 import { LegacyText } from '../text/LegacyText';
 import { NO_PRICE } from './priceText';
 

@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import type { Numeric } from '@/calculations/numeric';
 import { useLastTradedPrice } from '@/data/socket/last-traded-price/lastTradedPriceStore';
-import type { ReactNode } from 'react';
 import { typedMemo } from '../rendering/typedMemo';
 import { LgB, type TextProps } from '../text/Text';
 import { getLastTradedPriceDisplayValue } from './priceText';

@@ -1,7 +1,7 @@
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { InfoIcon } from '../icons/InfoIcon';
 import { FormMessage } from './FormMessage';
 

@@ -1,8 +1,8 @@
-import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { memo, type ReactNode } from 'react';
 import { cropAfterDecimals, roundByTickOrContractSize } from '@/calculations/format/precision';
 import { numberOf } from '@/calculations/numeric';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
-import { memo, type ReactNode } from 'react';
 import { LegacyText, type LegacyTextProps } from '../text/LegacyText';
 import { NO_PRICE } from './priceText';
 

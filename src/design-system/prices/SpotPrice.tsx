@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import type { Numeric } from '@/calculations/numeric';
 import { useSpotPrice } from '@/data/socket/spot-price/spotPriceStore';
-import type { ReactNode } from 'react';
 import { typedMemo } from '../rendering/typedMemo';
 import { LgB, type TextProps } from '../text/Text';
 import { getSpotPriceDisplayValue } from './priceText';

@@ -1,6 +1,6 @@
-import { useTickerSpotPriceBySymbol } from '@/data/api/tickers/tickerSelectors';
-import { convertExponentialToDecimal, cropAfterDecimals } from '@/calculations/format/precision';
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { convertExponentialToDecimal, cropAfterDecimals } from '@/calculations/format/precision';
+import { useTickerSpotPriceBySymbol } from '@/data/api/tickers/tickerSelectors';
 import { typedMemo } from '../rendering/typedMemo';
 import { LgB } from '../text/Text';
 import { NO_PRICE } from './priceText';

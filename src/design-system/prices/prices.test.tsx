@@ -1,13 +1,13 @@
 import '@/config/texts/i18n';
-import { tickersReceived } from '@/data/api/tickers/tickerStore';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import type { Ticker } from '@/calculations/records';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { setItemToStorage } from '@/config/storage/keyValueStorage';
+import { tickersReceived } from '@/data/api/tickers/tickerStore';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { useLastTradedPriceStore } from '@/data/socket/last-traded-price/lastTradedPriceStore';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
-import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { LastPriceChange } from './LastPriceChange';
 import { LastTradedPriceFromSocket } from './LastTradedPriceFromSocket';
 import { LiquidationMessage } from './LiquidationMessage';

@@ -1,5 +1,5 @@
-import { appEventBus } from '@/config/names/appEventBus';
 import { createContext, type ReactNode, useContext } from 'react';
+import { appEventBus } from '@/config/names/appEventBus';
 
 const EventContext = createContext(appEventBus);
 

@@ -1,10 +1,10 @@
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { ColorScheme } from '@/config/environment/designNames';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { SystemBars } from '@/platform/system-bars';
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { ColorScheme } from '@/config/environment/designNames';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { SystemBars } from '@/platform/system-bars';
 
 /** The root view. It paints the areas behind the system's bars, which lie over the client. */
 export const StatusBarWrapper = memo(function StatusBarWrapper(props: { children: ReactNode }) {

@@ -1,7 +1,3 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { indiaDark, indiaLight } from '@/design-system/theme/colorTree';
-import { SystemBars } from '@/platform/system-bars';
-import { scriptDevice } from '@/platform/testing/scriptedDevice';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -11,6 +7,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { UnistylesRuntime } from 'react-native-unistyles';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { indiaDark, indiaLight } from '@/design-system/theme/colorTree';
+import { SystemBars } from '@/platform/system-bars';
+import { scriptDevice } from '@/platform/testing/scriptedDevice';
 import { StatusBarWrapper } from './StatusBarWrapper';
 import { useAppStateWithFocusEffect } from './useAppStateWithFocusEffect';
 import { useInteractionEffect } from './useFocusInteraction';

@@ -1,7 +1,7 @@
-import { appState } from '@/platform/app-state';
-import type { AppStateName } from '@/platform/app-state/contract';
 import { useFocusEffect } from '@react-navigation/native';
 import { type DependencyList, useCallback } from 'react';
+import { appState } from '@/platform/app-state';
+import type { AppStateName } from '@/platform/app-state/contract';
 
 /** Calls back when the screen comes to the front, and when the client does while the screen is there. */
 export function useAppStateWithFocusEffect(

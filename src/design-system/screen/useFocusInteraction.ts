@@ -1,6 +1,6 @@
-import { runAfterInteractions } from '@/platform/interactions';
 import { useFocusEffect } from '@react-navigation/native';
 import { type DependencyList, useCallback, useEffect, useState } from 'react';
+import { runAfterInteractions } from '@/platform/interactions';
 
 /** Every new function is a reason to start anew, so they must stay the same between drawings. */
 interface ScreenVisit {

@@ -1,5 +1,5 @@
-import { bootSplash } from '@/platform/boot-splash';
 import { useCallback, useState } from 'react';
+import { bootSplash } from '@/platform/boot-splash';
 
 /** Whether the start picture is still to be reckoned with, and the way to say that it is not. */
 export function useSplashScreen() {

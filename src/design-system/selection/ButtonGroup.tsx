@@ -1,7 +1,7 @@
-import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
 import { isValidElement, type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
 import { Box } from '../layout/Box';
 import { commonStyles } from '../layout/commonStyles';
 import { gutters } from '../layout/gutters';

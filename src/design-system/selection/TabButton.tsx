@@ -1,7 +1,7 @@
-import { isEmpty } from '@/config/values/valueTests';
 import type { ReactElement, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { isEmpty } from '@/config/values/valueTests';
 import { CheckedIndicatorIcon } from '../icons/CheckedIndicatorIcon';
 import { gutters } from '../layout/gutters';
 import { testProps } from '../layout/testProps';

@@ -1,11 +1,11 @@
-import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
-import { tFunc } from '@/config/texts/i18n';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { backButton } from '@/platform/back-button';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentProps, isValidElement, type ReactNode, useCallback } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
+import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
+import { tFunc } from '@/config/texts/i18n';
+import { backButton } from '@/platform/back-button';
 import { IconButton } from '../buttons/IconButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { testProps } from '../layout/testProps';

@@ -1,7 +1,7 @@
-import { tFunc } from '@/config/texts/i18n';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { tFunc } from '@/config/texts/i18n';
 import { IconButton } from '../buttons/IconButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { Flex } from '../layout/Flex';

@@ -1,7 +1,7 @@
 import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
-import { backButton } from '@/platform/back-button';
 import { type ReactNode, type RefObject, useEffect } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
+import { backButton } from '@/platform/back-button';
 import { BottomSheetBody } from './BottomSheetBody';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { BottomSheetHeader } from './BottomSheetHeader';

@@ -1,4 +1,3 @@
-import { isIOS } from '@/config/layout/platformValues';
 import type { ReactNode } from 'react';
 import {
   Keyboard,
@@ -8,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { isIOS } from '@/config/layout/platformValues';
 
 interface KeyboardDismissViewProps {
   children?: ReactNode;

@@ -1,6 +1,6 @@
+import { StyleSheet } from 'react-native-unistyles';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
-import { StyleSheet } from 'react-native-unistyles';
 import { gutters } from '../layout/gutters';
 
 /** Of the sheets with a fixed height, and of those that are built like them. */

@@ -1,8 +1,8 @@
-import { isIOS } from '@/config/layout/platformValues';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { isIOS } from '@/config/layout/platformValues';
 import { HomeIcon } from '../icons/HomeIcon';
 import { MarketsIcon } from '../icons/MarketsIcon';
 import { OptionsTabIcon } from '../icons/OptionsTabIcon';

@@ -1,7 +1,7 @@
-import type { FontVariant } from '@/config/environment/designNames';
 import type { Ref } from 'react';
 import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import type { FontVariant } from '@/config/environment/designNames';
 import type { AppTheme } from '../theme/themes';
 import { typeScale } from '../theme/typography';
 

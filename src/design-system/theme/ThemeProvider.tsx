@@ -1,6 +1,6 @@
+import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
 import { ColorScheme, isDev } from '@/config/environment/designNames';
 import { devInvariantError } from '@/config/layout/developmentHooks';
-import { type ComponentType, createContext, type ReactNode, useContext, useMemo } from 'react';
 import { getActiveTheme, type LegacyTheme, themes } from './themes';
 
 export interface ThemeChoice {

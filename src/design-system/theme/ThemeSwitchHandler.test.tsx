@@ -1,7 +1,7 @@
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { keyValueStore, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { act, render } from '@testing-library/react-native';
 import { UnistylesRuntime } from 'react-native-unistyles';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { keyValueStore, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { ThemeSwitchHandler } from './ThemeSwitchHandler';
 
 it('shows the stored theme, whoever stores it, and stores none itself', () => {

@@ -1,8 +1,8 @@
-import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
-import { ColorScheme } from '@/config/environment/designNames';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { useEffect } from 'react';
 import { UnistylesRuntime } from 'react-native-unistyles';
+import { ColorScheme } from '@/config/environment/designNames';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { type AppThemeName, appThemes } from './themes';
 
 /** Shows every screen in the stored theme, whoever stores it. */

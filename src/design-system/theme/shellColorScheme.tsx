@@ -1,7 +1,7 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { shellLog } from '@/config/reporting/log';
 import { STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData } from '@/config/storage/asyncStorage';
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { shellDarkTheme, shellLightTheme } from './shellThemes';
 
 /** The two looks of the older screens around the hosted web application. */

@@ -1,5 +1,5 @@
-import { ColorScheme } from '@/config/environment/designNames';
 import { StyleSheet } from 'react-native-unistyles';
+import { ColorScheme } from '@/config/environment/designNames';
 import { breakpoints } from './sizes';
 import { type AppTheme, type AppThemeName, appThemes } from './themes';
 

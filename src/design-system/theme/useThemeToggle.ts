@@ -1,7 +1,7 @@
-import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { ColorScheme } from '@/config/environment/designNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 
 /** The stored theme. All screens and the web application follow it. */
 export function useThemeToggle() {

@@ -1,11 +1,11 @@
-import { NOTIFICATION_TYPE, type NotificationType } from '@/config/environment/appConstants';
-import { SCREEN_WIDTH } from '@/config/layout/platformValues';
-import { scaleSize } from '@/config/layout/scaleSize';
-import { tFunc } from '@/config/texts/i18n';
 import { isValidElement, type ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { NOTIFICATION_TYPE, type NotificationType } from '@/config/environment/appConstants';
+import { SCREEN_WIDTH } from '@/config/layout/platformValues';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { tFunc } from '@/config/texts/i18n';
 import { IconButton } from '../buttons/IconButton';
 import { CancelCircledIcon } from '../icons/CancelCircledIcon';
 import { Flex } from '../layout/Flex';

@@ -1,9 +1,9 @@
-import { NOTIFICATION_TYPE, type NotificationType } from '@/config/environment/appConstants';
-import { scaleSize } from '@/config/layout/scaleSize';
 import { randomInt } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { toast } from 'sonner-native';
+import { NOTIFICATION_TYPE, type NotificationType } from '@/config/environment/appConstants';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { ToastNotifications } from './ToastNotifications';
 import { toastMotion } from './toastMotion';
 

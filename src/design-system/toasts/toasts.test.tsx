@@ -1,7 +1,7 @@
-import { log } from '@/config/reporting/log';
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { toast } from 'sonner-native';
+import { log } from '@/config/reporting/log';
 import { SmR } from '../text/Text';
 import { handleErrorToast } from './handleErrorToast';
 import { ToastNotifications } from './ToastNotifications';

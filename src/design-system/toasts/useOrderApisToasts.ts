@@ -1,7 +1,7 @@
-import type { ServerError } from '@/data/api/http/ApiError';
 import { round } from '@/calculations/format/precision';
 import type { Numeric } from '@/calculations/numeric';
 import { tFunc } from '@/config/texts/i18n';
+import type { ServerError } from '@/data/api/http/ApiError';
 import { useToast } from './useToast';
 
 /** What became of a change of leverage. */

@@ -1,5 +1,5 @@
-import { NOTIFICATION_TYPE, type NotificationType } from '@/config/environment/appConstants';
 import type { ReactNode } from 'react';
+import { NOTIFICATION_TYPE, type NotificationType } from '@/config/environment/appConstants';
 import { dismissToast, plainToast } from './plainToast';
 import { showGlobalToast } from './showGlobalToast';
 

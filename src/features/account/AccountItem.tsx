@@ -1,3 +1,6 @@
+import { type ComponentType, memo, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { trackEventOfUser } from '@/config/reporting/analytics';
 import { CheckboxBlankLineIcon } from '@/design-system/icons/CheckboxBlankLineIcon';
 import { ChevronRightIcon } from '@/design-system/icons/ChevronRightIcon';
@@ -5,9 +8,6 @@ import type { IconProps } from '@/design-system/icons/drawing/iconProps';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { BsR, SmR } from '@/design-system/text/Text';
-import { type ComponentType, memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { accountStyles } from './accountStyles';
 import { CheckboxFillIcon } from './icons/CheckboxFillIcon';
 import { DisabledByDefaultIcon } from './icons/DisabledByDefaultIcon';

@@ -1,9 +1,9 @@
-import { gutters } from '@/design-system/layout/gutters';
-import { testProps } from '@/design-system/layout/testProps';
-import { SmSB } from '@/design-system/text/Text';
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { gutters } from '@/design-system/layout/gutters';
+import { testProps } from '@/design-system/layout/testProps';
+import { SmSB } from '@/design-system/text/Text';
 import { accountStyles } from './accountStyles';
 
 interface AccountSectionProps {

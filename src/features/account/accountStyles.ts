@@ -1,6 +1,6 @@
+import { StyleSheet } from 'react-native-unistyles';
 import { gutters } from '@/design-system/layout/gutters';
 import { borderWidth, radius } from '@/design-system/theme/sizes';
-import { StyleSheet } from 'react-native-unistyles';
 
 /** Shared by the screens of the account. */
 export const accountStyles = StyleSheet.create(({ colors: { divider, main }, spacing }) => ({

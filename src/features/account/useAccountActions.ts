@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { trackEventOfUser } from '@/config/reporting/analytics';
@@ -5,7 +6,6 @@ import { routes } from '@/config/web-app/routes';
 import { appControl } from '@/platform/app-control';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { useMemo } from 'react';
 import { clearLocalStorage } from './clearLocalStorage';
 
 /**

@@ -1,10 +1,10 @@
-import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { LoggedUserType } from '@/config/constants/compliance';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { getAllInstances, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, waitFor } from '@testing-library/react-native';
+import { LoggedUserType } from '@/config/constants/compliance';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { getAllInstances, setItemToStorage } from '@/config/storage/keyValueStorage';
+import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { clearLocalStorage } from './clearLocalStorage';
 import { useProfile } from './useProfile';
 

@@ -1,7 +1,7 @@
-import { useUserStore } from '@/data/api/session/userStore';
-import { useCombinedProfileSelector } from '@/features/bindings/dataSelectors';
 import { LoggedUserType } from '@/config/constants/compliance';
 import type { SessionUser } from '@/config/names/sessionUser';
+import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
+import { useUserStore } from '@/data/api/session/userStore';
 import { useAccountActions } from './useAccountActions';
 
 /** Who is logged in, and what the buttons around the account do. */

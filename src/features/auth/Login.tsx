@@ -1,12 +1,12 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { isAndroid } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB } from '@/design-system/text/Text';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
 import { AuthFooter } from './furniture/AuthFooter';
 import { AuthHeader } from './furniture/AuthHeader';

@@ -1,8 +1,8 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { BsR } from '@/design-system/text/Text';
 import { buildManifest } from '@/platform/build-manifest';
-import type { StyleProp, TextStyle } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 /** The versions of the installed app and of its scripts. */
 export function VersionLabel({ style }: { style?: StyleProp<TextStyle> }) {

@@ -1,9 +1,9 @@
-import { serverErrorOf } from '@/data/api/http/ApiError';
 import { type OAuthProvider, OAuthProviders } from '@/config/constants/compliance';
 import { LOGIN_ERRORS, RESET_ERRORS, SIGNUP_ERRORS } from '@/config/constants/serverErrors';
 import { isIOS } from '@/config/layout/platformValues';
 import { i18n, tFunc } from '@/config/texts/i18n';
 import { isNil } from '@/config/values/valueTests';
+import { serverErrorOf } from '@/data/api/http/ApiError';
 
 /** What the server says of a refused attempt. */
 interface Refusal {

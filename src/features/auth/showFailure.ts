@@ -1,5 +1,5 @@
-import { serverErrorCodeOf } from '@/data/api/http/ApiError';
 import { tFunc } from '@/config/texts/i18n';
+import { serverErrorCodeOf } from '@/data/api/http/ApiError';
 import { hasErrorToast } from '@/design-system/toasts/handleErrorToast';
 import { toastCards } from '@/design-system/toasts/useToast';
 

@@ -1,5 +1,5 @@
-import { smsCodes } from '@/platform/sms-codes';
 import { act, renderHook } from '@testing-library/react-native';
+import { smsCodes } from '@/platform/sms-codes';
 import { useAutoDetectMobileOTP } from './useAutoDetectMobileOTP';
 
 it('takes the first six digits of each message', () => {

@@ -1,6 +1,6 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { log } from '@/config/reporting/log';
 import { smsCodes } from '@/platform/sms-codes';
-import { useCallback, useEffect, useRef, useState } from 'react';
 
 export const OTP_RETIEVAL_REGEX = /\d{6}/;
 

@@ -1,9 +1,9 @@
-import type { LoginResult } from '@/data/api/sign-in/loginResult';
+import { renderHook } from '@testing-library/react-native';
 import { AuthVerificationType } from '@/config/constants/compliance';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
+import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import { useAppsFlyerStore } from '@/shell/services/attribution/attributionStore';
-import { renderHook } from '@testing-library/react-native';
 import { useCompleteSignIn } from './useCompleteSignIn';
 
 const mockUpdate = jest.fn();

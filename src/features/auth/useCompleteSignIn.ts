@@ -1,18 +1,18 @@
-import { useUpdateUserProfile } from '@/data/api/profile/profileWrites';
-import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
-import type { LoginResult } from '@/data/api/sign-in/loginResult';
+import { useCallback } from 'react';
 import { APPSFLYER_EVENTS } from '@/config/constants/eventNames';
 import { DEFAULT_REFERRAL_CODE } from '@/config/environment/appConstants';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import { setSentryUser } from '@/config/reporting/crashReports';
+import { useUpdateUserProfile } from '@/data/api/profile/profileWrites';
+import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
+import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import {
   selectAppsFlyerId,
   selectAppsFlyerInstallConversionData,
   useAppsFlyerActions,
 } from '@/shell/services/attribution/attributionStore';
 import { trackMoengageLogin, trackMoengageSignup } from '@/shell/services/engagement/engagement';
-import { useCallback } from 'react';
 import { getReferralCode } from './referralCode';
 import { needsSecondStep, secondStepParams } from './secondStep';
 import { type AuthTracking, useAuthMixPanelTracking } from './useAuthMixPanelTracking';

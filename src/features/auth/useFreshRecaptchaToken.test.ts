@@ -1,5 +1,5 @@
-import { toastCards } from '@/design-system/toasts/useToast';
 import { renderHook } from '@testing-library/react-native';
+import { toastCards } from '@/design-system/toasts/useToast';
 import type { RecaptchaHandle } from './recaptcha/InvisibleRecaptcha';
 import { useFreshRecaptchaToken } from './useFreshRecaptchaToken';
 

@@ -1,6 +1,6 @@
+import { type RefObject, useCallback } from 'react';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
-import { type RefObject, useCallback } from 'react';
 import type { RecaptchaFailure, RecaptchaHandle } from './recaptcha/InvisibleRecaptcha';
 import { type RecaptchaPurpose, useRecaptcha } from './recaptcha/useRecaptcha';
 

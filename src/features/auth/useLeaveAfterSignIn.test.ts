@@ -1,7 +1,7 @@
+import { renderHook } from '@testing-library/react-native';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useMarketsStore } from '@/data/api/markets/marketsStore';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
-import { renderHook } from '@testing-library/react-native';
 import { useLeaveAfterSignIn } from './useLeaveAfterSignIn';
 
 const mockWent = jest.fn();

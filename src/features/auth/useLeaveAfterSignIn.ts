@@ -1,6 +1,6 @@
+import { MAIN_STACK, MARKETS_TABS_STACK } from '@/config/names/routeNames';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
-import { MAIN_STACK, MARKETS_TABS_STACK } from '@/config/names/routeNames';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';

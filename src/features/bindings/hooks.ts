@@ -1,4 +1,6 @@
 /** The general hooks of the client, as features take them. */
+
+export { useMixpanelUserIdentify, useTrackMixPanelEvent } from '@/config/reporting/analytics';
 export { useSelectedProductBalance } from '@/data/api/balances/useSelectedProductBalance';
 export { useOnlineManager } from '@/data/api/cache/useOnlineManager';
 export { useRefreshByUser } from '@/data/api/cache/useRefreshByUser';
@@ -11,7 +13,11 @@ export { useFavorite } from '@/data/api/profile/useFavorite';
 export { useAuthTokenRefresher } from '@/data/api/session/useAuthTokenRefresher';
 export { useUserDetails } from '@/data/api/session/useUserDetails';
 export { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@/data/api/startQueries';
-export { useMixpanelUserIdentify, useTrackMixPanelEvent } from '@/config/reporting/analytics';
+export { usePositionsWithProductData } from '@/data/socket/account/usePositionsWithProductData';
+export { usePrivateChannelActions as usePrivateSocketChannelActions } from '@/data/socket/account/usePrivateChannelActions';
+export { useSpotPriceFromSocketByProductId as useSpotPriceFromProductId } from '@/data/socket/selectors/useSpotPriceFromSocketByProductId';
+export { useSpotPriceFromSocketBySymbol } from '@/data/socket/selectors/useSpotPriceFromSocketBySymbol';
+export { useUSDTConversion } from '@/data/socket/selectors/useUSDTConversion';
 export { useEvent } from '@/design-system/screen/EventProvider';
 export { useAppStateWithFocusEffect } from '@/design-system/screen/useAppStateWithFocusEffect';
 export {
@@ -25,10 +31,5 @@ export { useThemeProvider } from '@/design-system/theme/ThemeProvider';
 export { useGlobalErrorToasts } from '@/design-system/toasts/useGlobalErrorToasts';
 export { useOrderApisToasts } from '@/design-system/toasts/useOrderApisToasts';
 export { useToast } from '@/design-system/toasts/useToast';
-export { usePositionsWithProductData } from '@/data/socket/account/usePositionsWithProductData';
-export { usePrivateChannelActions as usePrivateSocketChannelActions } from '@/data/socket/account/usePrivateChannelActions';
-export { useSpotPriceFromSocketByProductId as useSpotPriceFromProductId } from '@/data/socket/selectors/useSpotPriceFromSocketByProductId';
-export { useSpotPriceFromSocketBySymbol } from '@/data/socket/selectors/useSpotPriceFromSocketBySymbol';
-export { useUSDTConversion } from '@/data/socket/selectors/useUSDTConversion';
 export { useNotificationPermission } from '@/shell/services/push/useNotificationPermission';
 export { useVersionCheck } from '@/shell/status/update-prompt/useVersionCheck';

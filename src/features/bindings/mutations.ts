@@ -8,7 +8,10 @@ export {
   useSourceIncomeMutation,
   useUpdateAddressConfig,
 } from '@/data/api/profile/kycWrites';
-export { useUserPreferencesMutation, useUserProfileMutation } from '@/data/api/profile/profileWrites';
+export {
+  useUserPreferencesMutation,
+  useUserProfileMutation,
+} from '@/data/api/profile/profileWrites';
 export { useSaveSearchMutation } from '@/data/api/profile/useSaveSearchMutation';
 export {
   useConsentLoginMutate,

@@ -1,12 +1,12 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { ApiProviders, logIn, refusal, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { useSocketAuthStore } from '@/data/socket/authentication/socketAuthStore';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
-import { NavigationContainer } from '@react-navigation/native';
 import { WebViewProvider } from '@/shell/bridge/mainWebView';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { HomeHeroSection } from './HomeHeroSection';
 
 const USD = { id: 1, symbol: 'USD' };

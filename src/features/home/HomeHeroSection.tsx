@@ -1,11 +1,11 @@
+import { useState } from 'react';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useUserStore } from '@/data/api/session/userStore';
-import { useAuthToken } from '@/features/bindings/hooks';
+import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
 import { Card } from '@/design-system/cards/Card';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { gutters } from '@/design-system/layout/gutters';
 import { useKycStatus } from '@/features/kyc/useKycStatus';
-import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
-import { useState } from 'react';
 import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
 import { homeStyles } from './homeStyles';
 

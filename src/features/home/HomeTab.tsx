@@ -1,14 +1,14 @@
-import { useAuthToken } from '@/features/bindings/hooks';
+import { useRoute } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { BackHandler } from '@/design-system/dialogs/BackHandler';
 import { testProps } from '@/design-system/layout/testProps';
 import { sizes } from '@/design-system/theme/sizes';
-import { useRoute } from '@react-navigation/native';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
-import { lazy, Suspense } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
 import { HomeHeroSection } from './HomeHeroSection';
 import { AuthHeader } from './header/AuthHeader';

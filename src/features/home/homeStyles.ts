@@ -1,7 +1,7 @@
+import { StyleSheet } from 'react-native-unistyles';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { gutters } from '@/design-system/layout/gutters';
 import { borderWidth, radius, sizes } from '@/design-system/theme/sizes';
-import { StyleSheet } from 'react-native-unistyles';
 
 const authButton = { flexGrow: 1, flexBasis: 0, height: scaleSize(32, 'height') } as const;
 

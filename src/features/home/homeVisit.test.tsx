@@ -1,8 +1,3 @@
-import { useUserStore } from '@/data/api/session/userStore';
-import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { setItemToStorage } from '@/config/storage/keyValueStorage';
-import { toastCards } from '@/design-system/toasts/useToast';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
@@ -10,9 +5,14 @@ import {
   type ParamListBase,
   useRoute,
 } from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { setItemToStorage } from '@/config/storage/keyValueStorage';
+import { useUserStore } from '@/data/api/session/userStore';
+import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
+import { toastCards } from '@/design-system/toasts/useToast';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
-import { act, render, waitFor } from '@testing-library/react-native';
 import { useHomeVisit } from './useHomeVisit';
 import { useLinkedPage } from './useLinkedPage';
 import { useStoredUser } from './useStoredUser';

@@ -1,12 +1,12 @@
+import { act, waitFor } from '@testing-library/react-native';
+import type { Position } from '@/calculations/records';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { logIn, renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
-import type { Position } from '@/calculations/records';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { useSocketAuthStore } from '@/data/socket/authentication/socketAuthStore';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
-import { act, waitFor } from '@testing-library/react-native';
 import { useAccountEquityCalculations } from './useAccountEquityCalculations';
 
 const USD = { id: 1, symbol: 'USD' };

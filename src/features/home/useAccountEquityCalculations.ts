@@ -1,9 +1,5 @@
-import {
-  useAssetsSelector,
-  useBalancesSelectors,
-  useCombinedProfileSelector,
-  useSettingsSelectors,
-} from '@/features/bindings/dataSelectors';
+import { useCallback, useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 import { numberOf } from '@/calculations/numeric';
 import { getTotalTradingEquity, type SpotHolding } from '@/calculations/positions/equity';
 import { getTotalUnrealizedPnl } from '@/calculations/positions/unrealizedPnl';
@@ -12,11 +8,13 @@ import {
   VANILLA_SETTLING_ASSET,
   VANILLA_SETTLING_ASSET_INR,
 } from '@/config/environment/appConstants';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
+import { useBalancesSelectors } from '@/data/api/balances/useBalancesSelectors';
+import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
+import { useSettingsSelectors } from '@/data/api/settings/useSettingsSelectors';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { usePortfolioMarginSocketSelectors } from '@/data/socket/selectors/usePortfolioMarginSocketSelectors';
 import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
-import { useCallback, useMemo } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 import { useLivePositions } from './equity-card/useLivePositions';
 import { createFormattedInrEquity, createFormattedUsdEquity } from './equityTexts';
 

@@ -1,9 +1,9 @@
-import { useToast } from '@/features/bindings/hooks';
-import { MAIN_STACK } from '@/config/names/routeNames';
 import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { useToast } from '@/design-system/toasts/useToast';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
-import { useCallback } from 'react';
 
 /** Puts the web application to rest while the home screen is in front. */
 export function useHomeVisit(appUrl: string | null | undefined) {

@@ -1,9 +1,9 @@
-import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { isNeedlessLogin } from '@/shell/navigation/deepLinks';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { useEffect } from 'react';
 
 /** How long the page that a link asked for stays noted. */
 const LINK_KEPT_MS = 1000;

@@ -1,7 +1,8 @@
-import { useAuthToken, useUserDetails } from '@/features/bindings/hooks';
-import { useProfileQuery } from '@/features/bindings/queries';
-import { isEmpty } from '@/config/values/valueTests';
 import { useEffect } from 'react';
+import { isEmpty } from '@/config/values/valueTests';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
+import { useUserDetails } from '@/data/api/session/useUserDetails';
 
 /**
  * After a start the login is known by its token alone. The profile tells whose it is, but outlives

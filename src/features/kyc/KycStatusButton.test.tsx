@@ -1,10 +1,11 @@
-import { queryClient } from '@/data/api/cache/queryClient';
-import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { MAIN_STACK } from '@/config/names/routeNames';
+import '@/config/texts/i18n';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { navigationRef } from '@/shell/navigation/navigationRef';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { queryClient } from '@/data/api/cache/queryClient';
+import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
+import { navigationRef } from '@/shell/navigation/navigationRef';
 import { KycStatusButton } from './KycStatusButton';
 
 const Stack = createNativeStackNavigator();

@@ -1,3 +1,7 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { ChevronRightIcon } from '@/design-system/icons/ChevronRightIcon';
 import { gutters } from '@/design-system/layout/gutters';
@@ -5,10 +9,6 @@ import { testProps } from '@/design-system/layout/testProps';
 import { XSmSB } from '@/design-system/text/Text';
 import { radius } from '@/design-system/theme/sizes';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import type { ReactElement } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { KycRefreshIcon } from './icons/KycRefreshIcon';
 import { VerifiedBadgeFillIcon } from './icons/VerifiedBadgeFillIcon';
 import { VerifiedIcon } from './icons/VerifiedIcon';

@@ -1,5 +1,5 @@
-import type { UserProfile } from '@/data/api/profile/userProfile';
 import { STEPS_ENUM } from '@/config/constants/compliance';
+import type { UserProfile } from '@/data/api/profile/userProfile';
 import { kycStatusOf } from './kycStatus';
 
 const { ADD_BANK, ADD_FUNDS, COMPLETE_KYC, KYC_DONE, REKYC } = STEPS_ENUM;

@@ -1,4 +1,3 @@
-import type { UserProfile } from '@/data/api/profile/userProfile';
 import { getDiff } from '@/calculations/dates/dateTime';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { isUserPhoneVerifiedBeforeLevelOneInvalidation } from '@/calculations/orders/kycUpgrade';
@@ -7,6 +6,7 @@ import {
   KYC_UPDATE_DATE,
   STEPS_ENUM,
 } from '@/config/constants/compliance';
+import type { UserProfile } from '@/data/api/profile/userProfile';
 
 interface KycInputs {
   /** Empty while nobody is logged in. */

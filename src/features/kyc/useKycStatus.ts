@@ -1,16 +1,17 @@
-import type { UserProfile } from '@/data/api/profile/userProfile';
-import { useBalancesSelectors, useCombinedProfileSelector } from '@/features/bindings/dataSelectors';
-import { useAuthToken } from '@/features/bindings/hooks';
-import { useBalancesQuery } from '@/features/bindings/queries';
+import { useCallback, useMemo } from 'react';
 import { add, getDateTime } from '@/calculations/dates/dateTime';
 import { GRACE_DAYS_FOR_REFRESH_KYC } from '@/config/constants/compliance';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { FEATURE_FLAGS } from '@/config/names/featureFlags';
 import { isEmpty } from '@/config/values/valueTests';
 import { routes } from '@/config/web-app/routes';
+import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
+import { useBalancesSelectors } from '@/data/api/balances/useBalancesSelectors';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
+import type { UserProfile } from '@/data/api/profile/userProfile';
 import { useNetworkStatus } from '@/shell/device/useNetworkStatus';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { useCallback, useMemo } from 'react';
 import { kycStatusOf } from './kycStatus';
 
 const NOBODY: UserProfile = {};

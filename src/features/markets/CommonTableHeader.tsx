@@ -1,8 +1,8 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Flex } from '@/design-system/layout/Flex';
 import { testProps } from '@/design-system/layout/testProps';
 import { SmR } from '@/design-system/text/Text';
-import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { MarketValueLabels } from './MarketValueLabels';
 import { COLUMNS } from './marketsStyles';
 import type { MarketsTableHeaderProps } from './SortLabel';

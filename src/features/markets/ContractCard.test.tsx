@@ -1,7 +1,7 @@
-import { TradingStatus } from '@/config/constants/trading';
-import { getTradingStatusText } from '@/config/web-app/tradingLabels';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { TradingStatus } from '@/config/constants/trading';
+import { getTradingStatusText } from '@/config/web-app/tradingLabels';
 import { ContractCard } from './ContractCard';
 
 type CardProps = ComponentProps<typeof ContractCard>;

@@ -1,3 +1,7 @@
+import { isValidElement, memo, type ReactElement } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { useUnistyles } from 'react-native-unistyles';
+import { shallow } from 'zustand/shallow';
 import { tFunc } from '@/config/texts/i18n';
 import { TradingStatusType } from '@/config/web-app/tradingLabels';
 import { IconButton } from '@/design-system/buttons/IconButton';
@@ -9,10 +13,6 @@ import { testProps } from '@/design-system/layout/testProps';
 import { ColoredBadge } from '@/design-system/prices/ColoredBadge';
 import { NewTagIcon } from '@/design-system/tabs/NewTagIcon';
 import { BsR, BsSB, SmB, SmR, SmSB, XXSmB } from '@/design-system/text/Text';
-import { isValidElement, memo, type ReactElement } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
-import { useUnistyles } from 'react-native-unistyles';
-import { shallow } from 'zustand/shallow';
 import { HaltedLabel } from './HaltedLabel';
 import { hapticImpact } from './hapticImpact';
 import { type CardVariant, COLUMNS, marketsStyles } from './marketsStyles';

@@ -1,9 +1,9 @@
+import { useUnistyles } from 'react-native-unistyles';
 import { InfoIcon } from '@/design-system/icons/InfoIcon';
 import { Flex } from '@/design-system/layout/Flex';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { XSmPlusR, XSmPlusSB, XSmR } from '@/design-system/text/Text';
-import { useUnistyles } from 'react-native-unistyles';
 import { VectorIcon } from './VectorIcon';
 
 interface HaltedLabelProps {

@@ -1,6 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { MARKETS_SORT_KEY } from '@/data/api/markets/marketSortKeys';
 import { Flex } from '@/design-system/layout/Flex';
-import { useTranslation } from 'react-i18next';
 import { COLUMNS } from './marketsStyles';
 import { type MarketsTableHeaderProps, SortLabel } from './SortLabel';
 

@@ -1,8 +1,8 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { MARKETS_SORT_KEY } from '@/data/api/markets/marketSortKeys';
 import { Flex } from '@/design-system/layout/Flex';
 import { testProps } from '@/design-system/layout/testProps';
-import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { MarketValueLabels } from './MarketValueLabels';
 import { COLUMNS } from './marketsStyles';
 import { type MarketsTableHeaderProps, SortLabel } from './SortLabel';

@@ -1,11 +1,11 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import type { IconProps } from '@/design-system/icons/drawing/iconProps';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useTranslation } from 'react-i18next';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { SearchIcon } from './SearchIcon';
 
 interface SearchNavigationBtnProps {

@@ -1,11 +1,11 @@
-import { type MarketsSortKey, sortTrackingMap } from '@/data/api/markets/marketSortKeys';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { Pressable } from 'react-native';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { SORT_ORDER } from '@/config/constants/trading';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { type MarketsSortKey, sortTrackingMap } from '@/data/api/markets/marketSortKeys';
 import { SortIcons } from '@/design-system/icons/SortIcons';
 import { testProps } from '@/design-system/layout/testProps';
 import { SmR } from '@/design-system/text/Text';
-import { Pressable } from 'react-native';
 
 export interface MarketsTableHeaderProps {
   activeSortKey?: string;

@@ -1,6 +1,6 @@
+import { useUnistyles } from 'react-native-unistyles';
 import type { IconProps } from '@/design-system/icons/drawing/iconProps';
 import { LineIcon } from '@/design-system/icons/drawing/LineIcon';
-import { useUnistyles } from 'react-native-unistyles';
 
 /** A gauge, for contracts under auction. */
 export function VectorIcon(props: IconProps) {

@@ -1,5 +1,5 @@
-import { scaleSize } from '@/config/layout/scaleSize';
 import type { TFunction } from 'i18next';
+import { scaleSize } from '@/config/layout/scaleSize';
 
 /** The tags by which futures can be chosen, in their order, with the widths of their chips. */
 const TAG_WIDTHS = {

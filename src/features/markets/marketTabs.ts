@@ -1,5 +1,5 @@
-import { MARKETS_TABS_STACK } from '@/config/names/routeNames';
 import type { TFunction } from 'i18next';
+import { MARKETS_TABS_STACK } from '@/config/names/routeNames';
 
 const tab = (key: string, title: string, accessibilityLabel: string, testID: string) => ({
   key,

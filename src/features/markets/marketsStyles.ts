@@ -1,6 +1,6 @@
+import { StyleSheet } from 'react-native-unistyles';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
-import { StyleSheet } from 'react-native-unistyles';
 
 /** A row whose contract cannot be traded as usual is tinted. */
 export type CardVariant = 'tradingHalted' | 'underAuction' | undefined;

@@ -1,5 +1,8 @@
-import { useAuthToken, useFavorite, useToast, useTrackMixPanelEvent } from '@/features/bindings/hooks';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useFavorite } from '@/data/api/profile/useFavorite';
+import { useToast } from '@/design-system/toasts/useToast';
 import { hapticImpact } from './hapticImpact';
 
 const TOAST_MS = 2500;

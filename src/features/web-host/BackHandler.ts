@@ -1,19 +1,19 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { tFunc } from '@/config/texts/i18n';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { appControl } from '@/platform/app-control';
 import { backButton } from '@/platform/back-button';
 import { showSystemAlert } from '@/platform/system-alert';
-import { useFocusEffect } from '@react-navigation/native';
 import { type MainWebViewRef, navigatePage, sendToPage } from '@/shell/bridge/mainWebView';
 import { resetNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useCallback } from 'react';
 
 interface BackHandlerProps {
   goBack?: () => void;

@@ -1,9 +1,9 @@
-import { APP_URL } from '@/config/environment/environment';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { APP_URL } from '@/config/environment/environment';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LandingPageWebView } from './LandingPageWebView';
 import { scriptedWebView as view } from './testing/scriptedWebView';
 

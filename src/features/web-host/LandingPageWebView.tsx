@@ -1,8 +1,11 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { NavigationReport, WebViewHandle } from '@/platform/web-view/contract';
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { injectedJavaScript, originWhitelist } from '@/shell/bridge/pageScripts/injectedScripts';
 import { isWebAppPage } from '@/shell/bridge/webAppOrigin';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
@@ -10,9 +13,6 @@ import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { getWebViewHeader } from '@/shell/navigation/web-view-header/webViewHeaderRules';
-import { useCallback, useEffect, useRef } from 'react';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import { LandingPageWebViewHeaderWrapper } from './WebViewHeaderWrapper';
 
 /** A page around the web application or elsewhere: the blog, the support, an offer. */

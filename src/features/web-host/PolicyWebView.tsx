@@ -1,10 +1,10 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles';
 import { isAndroid } from '@/config/layout/platformValues';
 import { Header } from '@/design-system/header/Header';
 import { WebView } from '@/platform/web-view';
 import type { WebViewHandle } from '@/platform/web-view/contract';
-import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import { StyleSheet, UnistylesRuntime, useUnistyles } from 'react-native-unistyles';
 
 /** On Android the page is still painted in its own colours for a moment after it has loaded. */
 const REPAINT_MS = isAndroid ? 500 : 0;

@@ -1,5 +1,5 @@
-import { APP_UTIL_URLS } from '@/config/environment/appConstants';
 import { useTranslation } from 'react-i18next';
+import { APP_UTIL_URLS } from '@/config/environment/appConstants';
 import { PolicyWebView } from './PolicyWebView';
 
 export function PrivacyPolicy() {

@@ -1,12 +1,12 @@
-import { useUidStore } from '@/data/api/device/uidStore';
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { useUserStore } from '@/data/api/session/userStore';
+import { useEffect } from 'react';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { isEmpty } from '@/config/values/valueTests';
+import { useUidStore } from '@/data/api/device/uidStore';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useUserStore } from '@/data/api/session/userStore';
 import { sendToPage, useWebView } from '@/shell/bridge/mainWebView';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
-import { useEffect } from 'react';
 
 /** Keeps the web application in the login that was made on a native screen. */
 export function SendAuthTokenToWebViewHandler() {

@@ -1,12 +1,13 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
-import { APP_URL, WEB_VIEW_URL } from '@/config/environment/environment';
-import { appEventBus } from '@/config/names/appEventBus';
-import { appControl } from '@/platform/app-control';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { APP_URL, WEB_VIEW_URL } from '@/config/environment/environment';
+import { appEventBus } from '@/config/names/appEventBus';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
+import { appControl } from '@/platform/app-control';
 import { WebViewProvider } from '@/shell/bridge/mainWebView';
 import { saveNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
@@ -16,7 +17,6 @@ import {
   firebaseKeyMarkets,
   useRemoteConfigStore,
 } from '@/shell/services/remote-config/remoteConfigStore';
-import { act, render, screen } from '@testing-library/react-native';
 import { scriptedWebView as view } from './testing/scriptedWebView';
 import { VantuWebView } from './VantuWebView';
 

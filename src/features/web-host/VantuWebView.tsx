@@ -1,9 +1,9 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { isDevMode } from '@/config/environment/appConstants';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import { injectedJavaScript, originWhitelist } from '@/shell/bridge/pageScripts/injectedScripts';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import { BackHandler } from './BackHandler';
 import { ErrorOnLoad } from './loading/ErrorOnLoad';
 import { SplashScreenProgress } from './loading/SplashScreenProgress';

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { isNeedlessLogin } from '@/shell/navigation/deepLinks';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { useEffect } from 'react';
 
 /** The page needs this long to leave its full-screen mode. */
 const FULL_SCREEN_EXIT_MS = 500;

@@ -1,12 +1,12 @@
-import { useUserStore } from '@/data/api/session/userStore';
-import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
+import { useEffect } from 'react';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { useUserStore } from '@/data/api/session/userStore';
+import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { type MainWebViewRef, sendToPage } from '@/shell/bridge/mainWebView';
-import { useEffect } from 'react';
 
 /** Tells the web application what happened on native screens, and takes over logins made there. */
 export function useNativeEvents({ webViewRef }: { webViewRef: MainWebViewRef }) {

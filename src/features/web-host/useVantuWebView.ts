@@ -1,10 +1,10 @@
-import type { WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import type { WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
 import { useWebView } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
-import { useCallback, useEffect, useRef } from 'react';
 import { useWebViewMessage } from './dispatcher/useWebViewMessage';
 import { reportLoadError } from './loading/reportWebViewFailure';
 import { useLoadCompletion } from './loading/useLoadCompletion';

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useRef } from 'react';
 import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { shellLog } from '@/config/reporting/log';
 import { isLoginRoute, isSignupRoute } from '@/config/web-app/routes';
 import type { NavigationReport } from '@/platform/web-view/contract';
-import { useIsFocused } from '@react-navigation/native';
 import type { MainWebViewRef } from '@/shell/bridge/mainWebView';
 import { isWebAppAddress } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
@@ -14,7 +15,6 @@ import {
   headerAfterHistoryChange,
 } from '@/shell/navigation/web-view-header/webViewHeaderRules';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
-import { type RefObject, useRef } from 'react';
 
 interface Inputs {
   webViewRef: MainWebViewRef;

@@ -1,6 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { encryptedEntries } from '@/platform/key-value-store/encryptedEntries';
 import { memoryEntries } from '@/platform/key-value-store/memoryEntries';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { openAsyncStore } from './index.native';
 
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,6 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueEntries } from '@/platform/key-value-store/contract';
 import { encryptedEntries } from '@/platform/key-value-store/encryptedEntries';
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { OpenAsyncStore } from './contract';
 
 export const openAsyncStore: OpenAsyncStore = ({ secretKeys }) => {

@@ -1,5 +1,5 @@
-import { buildManifest } from '@/platform/build-manifest';
 import type { Crashlytics } from '@react-native-firebase/crashlytics';
+import { buildManifest } from '@/platform/build-manifest';
 import type { CrashLogs } from './contract';
 
 type Sdk = typeof import('@react-native-firebase/crashlytics');

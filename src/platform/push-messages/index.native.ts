@@ -1,5 +1,5 @@
-import { buildManifest } from '@/platform/build-manifest';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
+import { buildManifest } from '@/platform/build-manifest';
 import type { HandlePush, PushMessage, PushMessages } from './contract';
 
 export const pushMessages: PushMessages = {

@@ -1,7 +1,7 @@
-import { backButton } from '@/platform/back-button';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { backButton } from '@/platform/back-button';
 import type { RecaptchaWidgetProps } from './contract';
 import { recaptchaPage } from './page';
 import { UncheckedWidget } from './UncheckedWidget';

@@ -1,3 +1,6 @@
+import { type Dispatch, type ReactNode, useEffect, useReducer, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import {
   APP_URLS,
   ENABLE_NETWORK_LOGGER,
@@ -16,9 +19,6 @@ import { BsR, BsSB, SmR } from '@/design-system/text/Text';
 import { appControl } from '@/platform/app-control';
 import { buildManifest } from '@/platform/build-manifest';
 import { showSystemAlert } from '@/platform/system-alert';
-import { type Dispatch, type ReactNode, useEffect, useReducer, useState } from 'react';
-import { Pressable, View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import {
   type DeveloperMenuAction,
   type DeveloperMenuState,

@@ -1,10 +1,10 @@
-import { ENABLE_NETWORK_LOGGER, ENV } from '@/config/environment/environment';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { clamp } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { ENABLE_NETWORK_LOGGER, ENV } from '@/config/environment/environment';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { DeveloperMenu } from './DeveloperMenu';
 import { NetworkLogger } from './network-log/NetworkLogger';
 import { useNetworkLoggerStore } from './network-log/networkLoggerStore';

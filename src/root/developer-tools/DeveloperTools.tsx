@@ -1,5 +1,5 @@
-import { isDevMode } from '@/config/environment/appConstants';
 import { lazy, Suspense } from 'react';
+import { isDevMode } from '@/config/environment/appConstants';
 
 const DeveloperMenuFAB = lazy(async () => ({
   default: (await import('./DeveloperMenuFAB')).DeveloperMenuFAB,

@@ -1,7 +1,7 @@
+import { createContext, type ReactNode, type RefObject, useContext } from 'react';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { base } from '@/config/web-app/links';
 import { generateOnMessageFunction } from '@/config/web-app/pageScript';
-import { createContext, type ReactNode, type RefObject, useContext } from 'react';
 import { isWebAppPage } from './webAppOrigin';
 import { useWebViewStore } from './webViewStore';
 

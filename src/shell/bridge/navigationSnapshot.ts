@@ -1,5 +1,5 @@
-import { MAIN_STACK } from '@/config/names/routeNames';
 import type { NavigationState } from '@react-navigation/native';
+import { MAIN_STACK } from '@/config/names/routeNames';
 import { webViewObjects } from './webViewObjects';
 
 interface RootNavigation {

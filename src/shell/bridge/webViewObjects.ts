@@ -1,5 +1,5 @@
-import { MAIN_STACK } from '@/config/names/routeNames';
 import type { NavigationState } from '@react-navigation/native';
+import { MAIN_STACK } from '@/config/names/routeNames';
 
 /** Where to go after a login that the web application, or a way to one of its pages, asked for. */
 export interface AuthRedirectParams {

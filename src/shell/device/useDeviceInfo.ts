@@ -1,8 +1,8 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
 import { deviceText, networkModeOf } from '@/data/api/device/deviceTexts';
 import { deviceInfo } from '@/platform/device-info';
 import { networkState } from '@/platform/network-state';
-import { useState } from 'react';
-import { Platform } from 'react-native';
 import { useNetworkStatus } from './useNetworkStatus';
 
 const description = deviceInfo.describe();

@@ -1,12 +1,12 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useEffect } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { isIOS } from '@/config/layout/platformValues';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { permissions } from '@/platform/permissions';
 import { sendToPage } from '@/shell/bridge/mainWebView';
-import { useEffect } from 'react';
 
 /** Asks, once the web application has loaded, whether others may follow the user to other apps. */
 export function useIosAppTrackingTransparencyRequest(webViewLoading: boolean) {

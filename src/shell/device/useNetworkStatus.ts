@@ -1,6 +1,6 @@
+import { useEffect, useState } from 'react';
 import { networkState } from '@/platform/network-state';
 import type { NetworkStatus } from '@/platform/network-state/contract';
-import { useEffect, useState } from 'react';
 
 /** Absent until the phone has told. */
 export function useNetworkStatus() {

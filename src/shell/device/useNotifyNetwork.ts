@@ -1,6 +1,6 @@
+import { useEffect } from 'react';
 import { networkModeOf } from '@/data/api/device/deviceTexts';
 import { plainToast } from '@/design-system/toasts/plainToast';
-import { useEffect } from 'react';
 import { useNetworkStatus } from './useNetworkStatus';
 
 /** Tells the user when a network that is there does not work. */

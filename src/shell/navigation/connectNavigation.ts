@@ -1,5 +1,5 @@
-import { registerApiPorts } from '@/data/api/ports';
 import { StackActions } from '@react-navigation/native';
+import { registerApiPorts } from '@/data/api/ports';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { navigationRef } from './navigationRef';
 

@@ -1,6 +1,6 @@
-import { useUserStore } from '@/data/api/session/userStore';
 import { isExchangeAddress } from '@/config/web-app/exchangeSites';
 import { isLoginRoute, isSignupRoute } from '@/config/web-app/routes';
+import { useUserStore } from '@/data/api/session/userStore';
 
 /** Two slashes or three: the system writes a link without a host either way. */
 const WEB_VIEW_LINK = /^vedadavedizizuzoze:\/{2,3}webview(?:\/([^/?#]*))?\/?(?:[?#]|$)/;

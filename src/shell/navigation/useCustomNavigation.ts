@@ -1,10 +1,10 @@
-import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
+import { useCallback } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { isLoginRoute, isSignupRoute } from '@/config/web-app/routes';
+import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
-import { useCallback } from 'react';
 import { openExternalLink } from './openExternalLink';
 import { useAppNavigation } from './useAppNavigation';
 

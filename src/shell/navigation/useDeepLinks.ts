@@ -1,6 +1,6 @@
+import { useEffect } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { links } from '@/platform/links';
-import { useEffect } from 'react';
 import { readDeepLink } from './deepLinks';
 import { openExternalLink } from './openExternalLink';
 import { useAppNavigation } from './useAppNavigation';

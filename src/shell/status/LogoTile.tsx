@@ -1,7 +1,7 @@
-import { VANTU_EXCHANGE_ICON as ExchangeIcon } from '@/config/brand/exchangeIcon';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { VANTU_EXCHANGE_ICON as ExchangeIcon } from '@/config/brand/exchangeIcon';
 
 interface LogoTileProps {
   style?: StyleProp<ViewStyle>;

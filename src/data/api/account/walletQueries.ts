@@ -1,12 +1,7 @@
-import { type Numeric, numberOf } from '@/calculations/numeric';
-import {
-  GENERAL_API,
-  SUB_ACCOUNT_API,
-  USER_API,
-  WALLET_API,
-} from '@/config/environment/restPaths';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { NotifyOnChangeProps } from '@tanstack/react-query';
+import { type Numeric, numberOf } from '@/calculations/numeric';
+import { GENERAL_API, SUB_ACCOUNT_API, USER_API, WALLET_API } from '@/config/environment/restPaths';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';

@@ -1,5 +1,5 @@
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { waitFor } from '@testing-library/react-native';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '../cache/queryClient';
 import { spotProducts } from '../products/productCatalogue';
 import { useProductsRedactedQuery } from '../products/useProductsRedactedQuery';

@@ -1,5 +1,5 @@
-import type { Asset } from '@/calculations/records';
 import { useMemo } from 'react';
+import type { Asset } from '@/calculations/records';
 import { useAssetsQuery } from './useAssetsQuery';
 
 const NO_ASSETS: readonly Asset[] = [];

@@ -1,9 +1,9 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import type { Numeric } from '@/calculations/numeric';
 import type { WalletBalance } from '@/calculations/records';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { isNaNum } from '@/config/values/valueTests';
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import type { BalancesReply } from './useBalancesQuery';
 
 /** What the live feed tells of one wallet: the fields that changed, and the account's robo equity. */

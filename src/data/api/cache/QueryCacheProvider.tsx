@@ -1,7 +1,7 @@
-import { ENV, SHOW_QUERY_INSPECTOR } from '@/config/environment/environment';
 import { type QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { enableMapSet } from 'immer';
 import type { ReactNode } from 'react';
+import { ENV, SHOW_QUERY_INSPECTOR } from '@/config/environment/environment';
 import { HttpClientProvider } from '../http/HttpClientProvider';
 import type { TokenMap } from '../http/httpClient';
 import { authTokenMap } from '../session/authTokenMap';

@@ -1,8 +1,8 @@
+import { onlineManager, useMutation, useQuery } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { onlineManager, useMutation, useQuery } from '@tanstack/react-query';
-import { act, waitFor } from '@testing-library/react-native';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { useHttpClient } from '../http/HttpClientProvider';
 import { ports } from '../ports';

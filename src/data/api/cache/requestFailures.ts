@@ -1,10 +1,10 @@
+import type { MutationKey, QueryKey } from '@tanstack/react-query';
+import { debounce } from 'es-toolkit';
 import { API_ERRORS } from '@/config/constants/serverErrors';
 import { isDevMode } from '@/config/environment/appConstants';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { log } from '@/config/reporting/log';
 import { withoutSecrets } from '@/config/reporting/withoutSecrets';
-import type { MutationKey, QueryKey } from '@tanstack/react-query';
-import { debounce } from 'es-toolkit';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { type ApiError, isOfFormerLogin, serverErrorCodeOf, statusOf } from '../http/ApiError';
 import { ports } from '../ports';

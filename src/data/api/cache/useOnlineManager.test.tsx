@@ -1,6 +1,6 @@
-import { scriptDevice } from '@/platform/testing/scriptedDevice';
 import { onlineManager } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
+import { scriptDevice } from '@/platform/testing/scriptedDevice';
 import { useOnlineManager } from './useOnlineManager';
 
 it('counts as online only while the internet is known to be in reach', () => {

@@ -1,7 +1,7 @@
-import { SentryContext } from '@/config/reporting/crashReports';
-import { networkState } from '@/platform/network-state';
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { SentryContext } from '@/config/reporting/crashReports';
+import { networkState } from '@/platform/network-state';
 
 /** Holds queries back while the internet is out of reach, or not known to be within it. */
 export function useOnlineManager() {

@@ -1,7 +1,7 @@
+import { keyBy } from 'es-toolkit';
 import type { Numeric } from '@/calculations/numeric';
 import { OFFERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { keyBy } from 'es-toolkit';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';
 

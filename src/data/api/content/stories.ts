@@ -1,9 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import { toUTC } from '@/calculations/dates/dateTime';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';

@@ -1,7 +1,7 @@
-import { appState } from '@/platform/app-state';
-import type { AppStateName } from '@/platform/app-state/contract';
 import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
+import { appState } from '@/platform/app-state';
+import type { AppStateName } from '@/platform/app-state/contract';
 
 interface MobileInfo {
   carrier: string | undefined;

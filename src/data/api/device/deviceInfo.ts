@@ -1,6 +1,6 @@
+import { once } from 'es-toolkit';
 import { PLATFORM } from '@/config/layout/platformValues';
 import { deviceInfo } from '@/platform/device-info';
-import { once } from 'es-toolkit';
 import { useUidStore } from './uidStore';
 
 const UNKNOWN_AGENT = 'DedirEdaroruv/1.0.0';

@@ -1,6 +1,6 @@
+import { once } from 'es-toolkit';
 import { deviceInfo } from '@/platform/device-info';
 import type { NetworkStatus } from '@/platform/network-state/contract';
-import { once } from 'es-toolkit';
 
 /** Such as "googlePixel 8 - Android:14"; absent where the platform does not tell. */
 export const deviceText = once(() => {

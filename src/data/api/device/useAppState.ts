@@ -1,8 +1,8 @@
+import { focusManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { appState } from '@/platform/app-state';
 import type { AppStateName } from '@/platform/app-state/contract';
-import { focusManager } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { useDeviceDetailsStore } from './deviceDetailsStore';
 
 /** Tells stores and cache whether the app is in front. Queries poll only while it is. */

@@ -1,6 +1,6 @@
+import { useEffect, useState } from 'react';
 import { networkState } from '@/platform/network-state';
 import type { NetworkStatus } from '@/platform/network-state/contract';
-import { useEffect, useState } from 'react';
 import { deviceText, networkModeOf } from './deviceTexts';
 
 /** The device and its network as it is now; the network's fields are absent until it is known. */

@@ -1,7 +1,7 @@
+import { useEffect } from 'react';
 import { log } from '@/config/reporting/log';
 import { deviceInfo } from '@/platform/device-info';
 import { networkState } from '@/platform/network-state';
-import { useEffect } from 'react';
 import { useDeviceDetailsStore } from './deviceDetailsStore';
 import { deviceText, networkModeOf } from './deviceTexts';
 import { useUidStore } from './uidStore';

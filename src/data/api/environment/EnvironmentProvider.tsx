@@ -1,6 +1,6 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { baseUrl, socketUrl } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { useAuthToken } from './useAuthToken';
 
 export interface AppEnvironment {

@@ -1,5 +1,5 @@
-import { keyValueStore, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { act, renderHook } from '@testing-library/react-native';
+import { keyValueStore, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { useLocalStorage } from './useLocalStorage';
 
 const KEY = 'vantu/test';

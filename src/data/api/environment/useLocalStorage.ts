@@ -1,3 +1,4 @@
+import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import {
   CURRENT_STORAGE_VERSION,
   clearStorage,
@@ -5,7 +6,6 @@ import {
   removeItemFromStorage,
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
-import { useCallback, useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 
 interface Envelope<T> {
   value?: T;

@@ -1,7 +1,7 @@
+import type { TFunction } from 'i18next';
 import { STEPS_ENUM } from '@/config/constants/compliance';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { routes } from '@/config/web-app/routes';
-import type { TFunction } from 'i18next';
 
 /** What a new user does before the first trade, in this order. */
 export const STEPS_CONFIG = (t: TFunction) =>

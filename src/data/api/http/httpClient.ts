@@ -1,8 +1,8 @@
+import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { baseUrl } from '@/config/environment/addresses';
 import { OPEN_ENDPOINTS } from '@/config/environment/restPaths';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { buildManifest } from '@/platform/build-manifest';
-import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { type ApiError, markAsOfFormerLogin } from './ApiError';
 
 /** Every failed request rejects with an `ApiError`. */

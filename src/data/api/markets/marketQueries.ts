@@ -1,8 +1,8 @@
-import { MARKET_API } from '@/config/environment/restPaths';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { keepPreviousData } from '@tanstack/react-query';
 import { isEqual } from 'es-toolkit';
 import { useCallback } from 'react';
+import { MARKET_API } from '@/config/environment/restPaths';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';

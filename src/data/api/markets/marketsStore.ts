@@ -1,5 +1,5 @@
-import { PORTFOLIO_COINS, SORT_ORDER, type SortOrder } from '@/config/constants/trading';
 import { create } from 'zustand';
+import { PORTFOLIO_COINS, SORT_ORDER, type SortOrder } from '@/config/constants/trading';
 import { MARKETS_SORT_KEY, type MarketsSortKey } from './marketSortKeys';
 
 /** The tabs of the markets screen, in their order. */

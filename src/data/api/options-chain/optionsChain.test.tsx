@@ -1,5 +1,5 @@
-import type { OptionsChainRow } from '@/calculations/records';
 import { act, waitFor } from '@testing-library/react-native';
+import type { OptionsChainRow } from '@/calculations/records';
 import { queryClient } from '../cache/queryClient';
 import { renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { optionsChainViews } from './optionsChainViews';

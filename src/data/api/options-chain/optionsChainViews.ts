@@ -1,3 +1,4 @@
+import { once, pick } from 'es-toolkit';
 import { numberOf } from '@/calculations/numeric';
 import {
   generateSpotRowWithOptions,
@@ -6,13 +7,7 @@ import {
   type OptionsChainDisplayRow,
   sortByStrikePrice,
 } from '@/calculations/options-chain/optionsChain';
-import type {
-  OptionsChainRow,
-  OptionsChainSide,
-  Position,
-  Quotes,
-} from '@/calculations/records';
-import { once, pick } from 'es-toolkit';
+import type { OptionsChainRow, OptionsChainSide, Position, Quotes } from '@/calculations/records';
 
 export const TShapeViewFilter = {
   ALL: 'all',

@@ -1,9 +1,9 @@
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import type { OptionsChainRow, Position } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { isObject } from '@/config/values/valueTests';
-import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import { keepUnchanged } from '../cache/keepUnchanged';
 import { useHttpClient } from '../http/HttpClientProvider';
 import type { HttpClient } from '../http/httpClient';

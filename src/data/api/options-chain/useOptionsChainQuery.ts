@@ -1,7 +1,7 @@
+import { keepPreviousData } from '@tanstack/react-query';
 import type { OptionsChainRow } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { keepPreviousData } from '@tanstack/react-query';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';
 import { refetchInterval } from '../tickers/refetchInterval';

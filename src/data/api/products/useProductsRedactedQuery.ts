@@ -1,8 +1,8 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import type { Product } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';

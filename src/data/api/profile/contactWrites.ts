@@ -1,6 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { useQueryClient } from '@tanstack/react-query';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
 import { markProfilesStale } from './markProfilesStale';

@@ -1,6 +1,6 @@
+import { act, waitFor } from '@testing-library/react-native';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
-import { act, waitFor } from '@testing-library/react-native';
 import { useUserStore } from '../session/userStore';
 import {
   late,

@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 import { EMPTY_ARRAY } from '@/calculations/format/generalValues';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
@@ -5,8 +7,6 @@ import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
-import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
 import { useAuthToken } from '../environment/useAuthToken';
 import { serverErrorCodeOf } from '../http/ApiError';
 import { ports } from '../ports';

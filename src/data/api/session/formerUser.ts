@@ -1,8 +1,8 @@
+import { without } from 'es-toolkit';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS, LOGOUT_CACHE_CLEAR } from '@/config/query-keys/cacheKeys';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
-import { without } from 'es-toolkit';
 import { queryClient } from '../cache/queryClient';
 
 /**

@@ -1,8 +1,8 @@
+import { act, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
-import { act, waitFor } from '@testing-library/react-native';
 import { queryClient } from '../cache/queryClient';
 import { ports } from '../ports';
 import { useProfileQuery } from '../profile/useProfileQuery';

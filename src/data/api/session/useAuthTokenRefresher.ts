@@ -1,5 +1,5 @@
-import { useLatest } from '@/calculations/hooks/useLatest';
 import { useEffect, useState } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { handleLogout } from './useLogout';

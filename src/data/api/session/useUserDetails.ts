@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
-import { useEffect } from 'react';
 import { queryClient } from '../cache/queryClient';
 import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';

@@ -1,5 +1,5 @@
-import type { SessionUser } from '@/config/names/sessionUser';
 import { create } from 'zustand';
+import type { SessionUser } from '@/config/names/sessionUser';
 
 export type { SessionUser } from '@/config/names/sessionUser';
 

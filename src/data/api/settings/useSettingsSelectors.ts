@@ -1,7 +1,7 @@
+import { useMemo } from 'react';
 import { EMPTY_OBJ } from '@/calculations/format/generalValues';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { USD_TO_INR_CONVERSION_FALLBACK } from '@/config/query-keys/conversionRate';
-import { useMemo } from 'react';
 import { type ExchangeSettings, useSettingsQuery } from './useSettingsQuery';
 
 export interface SettingsView {

@@ -1,8 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { SECURITY_API, USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS, LOGOUT_CACHE_CLEAR } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { log } from '@/config/reporting/log';
-import { useQueryClient } from '@tanstack/react-query';
 import { getDeviceInfo } from '../device/deviceInfo';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';

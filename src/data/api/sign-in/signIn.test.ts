@@ -1,5 +1,5 @@
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { act, waitFor } from '@testing-library/react-native';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { useAllActiveLoginsQuery } from '../account/sessionQueries';
 import { queryClient } from '../cache/queryClient';
 import { useUidStore } from '../device/uidStore';

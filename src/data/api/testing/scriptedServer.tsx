@@ -1,9 +1,9 @@
-import { API_URL, ENV } from '@/config/environment/environment';
-import { clearStorage } from '@/config/storage/keyValueStorage';
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import axios from 'axios';
 import type { ReactNode } from 'react';
+import { API_URL, ENV } from '@/config/environment/environment';
+import { clearStorage } from '@/config/storage/keyValueStorage';
 import { QueryCacheProvider } from '../cache/QueryCacheProvider';
 import { queryClient } from '../cache/queryClient';
 import { EnvironmentProviderWrapper } from '../environment/EnvironmentProvider';

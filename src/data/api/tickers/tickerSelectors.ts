@@ -1,6 +1,6 @@
+import { useCallback } from 'react';
 import { numberOf } from '@/calculations/numeric';
 import type { Ticker } from '@/calculations/records';
-import { useCallback } from 'react';
 import { listedGreeksOf, useTickerStore, useTickerValue } from './tickerStore';
 
 function useTicker<Value>(symbol: string, pick: (ticker: Partial<Ticker>) => Value): Value {

@@ -1,8 +1,8 @@
-import { createKeyedListeners } from '@/calculations/hooks/keyedListeners';
-import type { Ticker } from '@/calculations/records';
 import { useCallback, useSyncExternalStore } from 'react';
 import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
+import { createKeyedListeners } from '@/calculations/hooks/keyedListeners';
+import type { Ticker } from '@/calculations/records';
 import { NO_TICKERS, type TickerMaps, withTickers } from './tickerMaps';
 
 interface TickerState extends TickerMaps {

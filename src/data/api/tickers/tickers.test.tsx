@@ -1,6 +1,6 @@
-import type { Ticker } from '@/calculations/records';
 import { focusManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { Ticker } from '@/calculations/records';
 import { queryClient } from '../cache/queryClient';
 import { renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import {

@@ -1,8 +1,8 @@
+import { keepPreviousData, type NotifyOnChangeProps } from '@tanstack/react-query';
 import type { Numeric } from '@/calculations/numeric';
 import { SORT_ORDER } from '@/config/constants/trading';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { keepPreviousData, type NotifyOnChangeProps } from '@tanstack/react-query';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';
 import { refetchInterval } from './refetchInterval';

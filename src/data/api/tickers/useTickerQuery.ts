@@ -1,7 +1,7 @@
+import { keepPreviousData, type NotifyOnChangeProps } from '@tanstack/react-query';
 import type { Ticker } from '@/calculations/records';
 import { TICKERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { keepPreviousData, type NotifyOnChangeProps } from '@tanstack/react-query';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';

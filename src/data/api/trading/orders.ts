@@ -1,7 +1,7 @@
+import { pick, pickBy } from 'es-toolkit';
 import type { Numeric } from '@/calculations/numeric';
 import { ORDERS_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { pick, pickBy } from 'es-toolkit';
 import type { Reply } from '../requests/reply';
 import { ORDER_FIELDS, type OrderPayload } from './orderPayload';
 import { useTradingMutation } from './useTradingMutation';

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { Numeric } from '@/calculations/numeric';
 import {
   ORDER_TYPE,
@@ -8,7 +9,6 @@ import {
 import { ORDERS_API, POSITIONS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { useQueryClient } from '@tanstack/react-query';
 import type { Reply } from '../requests/reply';
 import { useTradingMutation } from './useTradingMutation';
 

@@ -1,6 +1,6 @@
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { onlineManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { useLeverageQuery } from '../account/useLeverageQuery';
 import { queryClient } from '../cache/queryClient';
 import { useTradePreferencesQuery } from '../profile/useTradePreferencesQuery';

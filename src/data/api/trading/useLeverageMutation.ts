@@ -1,7 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { useQueryClient } from '@tanstack/react-query';
 import type { Reply } from '../requests/reply';
 import { useTradingMutation } from './useTradingMutation';
 

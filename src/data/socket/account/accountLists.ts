@@ -1,9 +1,9 @@
+import { compact } from 'es-toolkit';
 import { decimalMultiplication } from '@/calculations/format/precision';
 import { numberOf } from '@/calculations/numeric';
 import { isOptions } from '@/calculations/products/instruments';
 import type { Order, Position, PositionWithProduct, Product } from '@/calculations/records';
 import { SIDE } from '@/config/constants/trading';
-import { compact } from 'es-toolkit';
 
 /** Looks a contract up in the catalogue. */
 export type ProductLookup = (productId: number) => Product | undefined;

@@ -1,11 +1,11 @@
+import type { Order, Position } from '@/calculations/records';
+import { ORDERS_API, POSITIONS_API } from '@/config/environment/restPaths';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '@/data/api/http/httpClient';
 import type { Reply } from '@/data/api/requests/reply';
 import { untilThere } from '@/data/api/requests/untilThere';
 import { useApiQuery } from '@/data/api/requests/useApiQuery';
 import { withRows } from '@/data/api/requests/withRows';
-import type { Order, Position } from '@/calculations/records';
-import { ORDERS_API, POSITIONS_API } from '@/config/environment/restPaths';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { positionBurst } from './positionsAndOrdersStore';
 
 interface AccountQuery<Body> {

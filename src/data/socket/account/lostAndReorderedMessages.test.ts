@@ -1,7 +1,7 @@
-import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
-import type { Order, Position } from '@/calculations/records';
 import { omit, sortBy, uniqBy } from 'es-toolkit';
 import fc from 'fast-check';
+import type { Order, Position } from '@/calculations/records';
+import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
 import type { SocketMessage } from '../connection/socketFrames';
 import { positionBurst, usePrivateChannelsStore } from './positionsAndOrdersStore';
 import { usePrivateChannelActions } from './usePrivateChannelActions';

@@ -1,8 +1,8 @@
+import { omit } from 'es-toolkit';
 import { getBoolean } from '@/calculations/format/generalValues';
 import type { Position } from '@/calculations/records';
 import { ORDER_ACTION } from '@/config/constants/orderEvents';
 import { isObject } from '@/config/values/valueTests';
-import { omit } from 'es-toolkit';
 import type { PositionsMessage } from './accountMessages';
 
 /** What a full list of positions changes in the store, whether the feed or a reply brought it. */

@@ -1,12 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
+import { PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import {
   type BalanceUpdate,
   useBalancesQueryUpdater,
 } from '@/data/api/balances/useBalancesQueryUpdater';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
-import { PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { useQueryClient } from '@tanstack/react-query';
 import { useOrderChannelNotificationMessages } from '../trade-notices/useOrderChannelNotificationMessages';
 import {
   type CrossMargin,

@@ -1,7 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MARGIN_MODE } from '@/config/constants/trading';
 import { log } from '@/config/reporting/log';
-import { useEffect, useRef } from 'react';
 import type { ChannelEntry, SocketFrame } from '../connection/socketFrames';
 import type { ChannelLog } from '../connection/useChannelFrames';
 import { useVantuWebSocket } from '../connection/useVantuWebSocket';

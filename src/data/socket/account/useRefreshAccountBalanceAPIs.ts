@@ -1,8 +1,8 @@
-import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
-import type { Reply } from '@/data/api/requests/reply';
+import { useEffect, useState } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import type { Order, Position } from '@/calculations/records';
-import { useEffect, useState } from 'react';
+import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
+import type { Reply } from '@/data/api/requests/reply';
 import { useOrdersQuery, usePositionsQuery } from './accountQueries';
 import { handleOrdersDataFromAPI } from './mergeOrders';
 import { handlePositionsData } from './mergePositions';

@@ -1,3 +1,4 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import {
   late,
@@ -7,7 +8,6 @@ import {
   scriptedServer,
 } from '@/data/api/testing/scriptedServer';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { act, renderHook } from '@testing-library/react-native';
 import { useSocketAuthTokenHandler } from '../authentication/useSocketAuthTokenHandler';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useOrdersQuery } from './accountQueries';

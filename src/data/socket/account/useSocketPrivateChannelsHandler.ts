@@ -1,5 +1,5 @@
-import { type ProfileReply, useProfileQuery } from '@/data/api/profile/useProfileQuery';
 import { log } from '@/config/reporting/log';
+import { type ProfileReply, useProfileQuery } from '@/data/api/profile/useProfileQuery';
 import { useAuthSocketSelector } from '../selectors/useAuthSocketSelector';
 import { usePrivateChannelsStore } from './positionsAndOrdersStore';
 import { usePrivateChannelActions } from './usePrivateChannelActions';

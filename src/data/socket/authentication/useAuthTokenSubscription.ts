@@ -1,6 +1,6 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { SentryTracker } from '@/config/reporting/crashReports';
-import { useEffect, useLayoutEffect, useState } from 'react';
 import { type SocketMessage, socketPayloadGenerator } from '../connection/socketFrames';
 import { useVantuWebSocket } from '../connection/useVantuWebSocket';
 import { sendMessage } from '../connection/WebSocketManager';

@@ -1,10 +1,10 @@
+import { renderHook } from '@testing-library/react-native';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { setItemToStorage } from '@/config/storage/keyValueStorage';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { setItemToStorage } from '@/config/storage/keyValueStorage';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { renderHook } from '@testing-library/react-native';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useSocketAuthStore } from './socketAuthStore';

@@ -1,9 +1,9 @@
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { type ProfileReply, useProfileQuery } from '@/data/api/profile/useProfileQuery';
-import { useUserStore } from '@/data/api/session/userStore';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
 import { log } from '@/config/reporting/log';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { type ProfileReply, useProfileQuery } from '@/data/api/profile/useProfileQuery';
+import { useUserStore } from '@/data/api/session/userStore';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { READY_STATE, useSocketConnectionStore } from '../connection/connectionStore';
 import { useSocketAuthStore } from './socketAuthStore';

@@ -1,6 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
-import { renderHook } from '@testing-library/react-native';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import type { ChannelSubscriberConfig } from './channelSubscribers';
 import { useSocketConnectionStore } from './connectionStore';

@@ -1,5 +1,5 @@
-import { createKeyedListeners } from '@/calculations/hooks/keyedListeners';
 import { useCallback, useSyncExternalStore } from 'react';
+import { createKeyedListeners } from '@/calculations/hooks/keyedListeners';
 
 type Listener = () => void;
 type Key = string | number;

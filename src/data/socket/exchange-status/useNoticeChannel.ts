@@ -1,6 +1,6 @@
+import { useEffect } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
-import { useEffect } from 'react';
 import type { SocketMessage } from '../connection/socketFrames';
 import { type ChannelLog, useChannelFrames } from '../connection/useChannelFrames';
 import { useVantuWebSocket } from '../connection/useVantuWebSocket';

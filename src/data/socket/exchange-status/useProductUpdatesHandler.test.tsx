@@ -1,8 +1,8 @@
+import type { Product } from '@/calculations/records';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { ports } from '@/data/api/ports';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
 import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
-import type { Product } from '@/calculations/records';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { useProductUpdatesHandler } from './useProductUpdatesHandler';

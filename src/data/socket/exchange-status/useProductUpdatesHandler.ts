@@ -1,3 +1,6 @@
+import { useEffect, useRef } from 'react';
+import type { Product } from '@/calculations/records';
+import { log } from '@/config/reporting/log';
 import { useOptionsExpiryInfoQuery } from '@/data/api/options-chain/useOptionsExpiryInfoQuery';
 import { ports } from '@/data/api/ports';
 import {
@@ -5,9 +8,6 @@ import {
   useProductsRedactedQuery,
 } from '@/data/api/products/useProductsRedactedQuery';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
-import type { Product } from '@/calculations/records';
-import { log } from '@/config/reporting/log';
-import { useEffect, useRef } from 'react';
 import type { SocketMessage } from '../connection/socketFrames';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { useProductUpdatesSubscription } from './useProductUpdatesSubscription';

@@ -1,6 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
-import { renderHook } from '@testing-library/react-native';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useSystemStatusHandler } from './useSystemStatusHandler';
 

@@ -1,10 +1,10 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { convertMicroToMilliSeconds } from '@/calculations/dates/dateTime';
 import type { Numeric } from '@/calculations/numeric';
 import { SOCKET_V2_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
 import { log } from '@/config/reporting/log';
 import { isNaNum, isString } from '@/config/values/valueTests';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import type { SocketMessage } from '../connection/socketFrames';
 import { useSystemStatusSubscription } from './useSystemStatusSubscription';
 

@@ -1,9 +1,9 @@
+import { act, render } from '@testing-library/react-native';
+import { MAIN_STACK } from '@/config/names/routeNames';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { ports } from '@/data/api/ports';
 import { productsListed } from '@/data/api/products/productCatalogue';
 import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { act, render } from '@testing-library/react-native';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { SocketHandlers } from './SocketHandlers';

@@ -1,6 +1,6 @@
+import { memo, useEffect, useState } from 'react';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { networkState } from '@/platform/network-state';
-import { memo, useEffect, useState } from 'react';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { useSocketPrivateChannelsHandler } from '../account/useSocketPrivateChannelsHandler';
 import { useSocketAuthStore } from '../authentication/socketAuthStore';

@@ -1,5 +1,5 @@
-import { useDeviceDetailsStore, useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { renderHook } from '@testing-library/react-native';
+import { useDeviceDetailsStore, useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useLastTradedPriceStore } from './lastTradedPriceStore';
 import { useLastTradedHandler } from './useLastTradedHandler';

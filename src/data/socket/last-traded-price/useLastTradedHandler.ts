@@ -1,9 +1,9 @@
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { SOCKET_V2_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
 import { shouldSubscribeToSocket } from '@/config/web-app/socketScreens';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { lastTradedPriceBurst } from './lastTradedPriceStore';
 import { useLastTradedSubscription } from './useLastTradedSubscription';
 

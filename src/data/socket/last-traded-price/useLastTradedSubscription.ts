@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import type { Numeric } from '@/calculations/numeric';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { isNaNum, isObject } from '@/config/values/valueTests';
-import { useEffect } from 'react';
 import { type ChannelLog, useChannelFrames } from '../connection/useChannelFrames';
 import { useVantuWebSocket } from '../connection/useVantuWebSocket';
 

@@ -1,6 +1,6 @@
+import { render, renderHook } from '@testing-library/react-native';
 import { useDeviceDetailsStore, useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { render, renderHook } from '@testing-library/react-native';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useTradeStore } from '../trade-screen/tradeStore';

@@ -1,8 +1,8 @@
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
-import { log } from '@/config/reporting/log';
 import { compact, uniq } from 'es-toolkit';
 import { useShallow } from 'zustand/react/shallow';
+import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
+import { log } from '@/config/reporting/log';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useTradeStore } from '../trade-screen/tradeStore';

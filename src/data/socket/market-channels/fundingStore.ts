@@ -1,8 +1,8 @@
+import { create } from 'zustand';
 import {
   createFundingRatesObject,
   createFundingRatesObjectFormatted,
 } from '@/calculations/products/funding';
-import { create } from 'zustand';
 
 const NO_FUNDING = { estimatedFunding: '-', funding: '-', nextFunding: '-' };
 

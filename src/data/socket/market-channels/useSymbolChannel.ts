@@ -1,6 +1,6 @@
-import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { difference, xor } from 'es-toolkit';
 import { useEffect, useRef } from 'react';
+import { useUnmount } from '@/calculations/hooks/useUnmount';
 import type { SocketMessage } from '../connection/socketFrames';
 import { type ChannelLog, useChannelFrames } from '../connection/useChannelFrames';
 import { useVantuWebSocket } from '../connection/useVantuWebSocket';

@@ -1,6 +1,6 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { useMarkPriceStore } from '../mark-price/markPriceStore';
 import { useSpotPriceStore } from '../spot-price/spotPriceStore';

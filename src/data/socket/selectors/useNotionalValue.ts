@@ -1,7 +1,7 @@
-import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { calculateOpenPositionValue } from '@/calculations/positions/positionValue';
 import type { Product } from '@/calculations/records';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 
 interface PositionTerms {
   product?: Product;

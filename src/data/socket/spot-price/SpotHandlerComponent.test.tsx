@@ -1,9 +1,9 @@
+import { render } from '@testing-library/react-native';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useDeviceDetailsStore, useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { productsListed } from '@/data/api/products/productCatalogue';
 import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { render } from '@testing-library/react-native';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { SpotHandlerComponent } from './SpotHandlerComponent';

@@ -1,6 +1,4 @@
-import { useBalancesSelectors } from '@/data/api/balances/useBalancesSelectors';
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { uniq } from 'es-toolkit';
 import { numberOf } from '@/calculations/numeric';
 import { spotSymbolCreator } from '@/calculations/products/productSymbols';
 import {
@@ -9,7 +7,9 @@ import {
 } from '@/config/environment/appConstants';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
-import { uniq } from 'es-toolkit';
+import { useBalancesSelectors } from '@/data/api/balances/useBalancesSelectors';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { spotPriceBurst } from './spotPriceStore';

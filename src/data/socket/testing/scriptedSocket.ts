@@ -1,13 +1,13 @@
+import { act } from '@testing-library/react-native';
+import { SOCKET_URLS } from '@/config/environment/addresses';
+import { ENV } from '@/config/environment/environment';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import type { ProfileReply } from '@/data/api/profile/useProfileQuery';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
-import { SOCKET_URLS } from '@/config/environment/addresses';
-import { ENV } from '@/config/environment/environment';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { AppStateName } from '@/platform/app-state/contract';
 import { type ScriptedDevice, scriptDevice } from '@/platform/testing/scriptedDevice';
-import { act } from '@testing-library/react-native';
 import { READY_STATE, useSocketConnectionStore } from '../connection/connectionStore';
 import type { SocketFrame } from '../connection/socketFrames';
 import { WebSocketManager, ws } from '../connection/WebSocketManager';

@@ -1,6 +1,6 @@
+import { render } from '@testing-library/react-native';
 import { useDeviceDetailsStore, useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { useTickerStore } from '@/data/api/tickers/tickerStore';
-import { render } from '@testing-library/react-native';
 import { startScriptedSocket } from '../testing/scriptedSocket';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { TickerSocketHandlerComponent } from './TickerSocketHandlerComponent';

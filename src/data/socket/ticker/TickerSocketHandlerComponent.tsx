@@ -1,7 +1,7 @@
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useShallow } from 'zustand/react/shallow';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
-import { useShallow } from 'zustand/react/shallow';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useTradeStore } from '../trade-screen/tradeStore';

@@ -1,6 +1,6 @@
+import { compact } from 'es-toolkit';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { MAIN_STACK, MAIN_TABS_STACK, PORTFOLIO_TABS_STACK } from '@/config/names/routeNames';
-import { compact } from 'es-toolkit';
 
 const HEADLINE_COINS = ['ETH', 'BTC', 'XRP', 'SOL'];
 

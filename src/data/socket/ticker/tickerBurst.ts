@@ -1,5 +1,5 @@
-import { tickersReceived } from '@/data/api/tickers/tickerStore';
 import type { Ticker } from '@/calculations/records';
+import { tickersReceived } from '@/data/api/tickers/tickerStore';
 import { createBurst } from '../connection/burst';
 import type { SocketMessage } from '../connection/socketFrames';
 

@@ -1,10 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
+import type { Product } from '@/calculations/records';
 import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { ports } from '@/data/api/ports';
 import { productByIdMap } from '@/data/api/products/productCatalogue';
 import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
-import type { Product } from '@/calculations/records';
-import { waitFor } from '@testing-library/react-native';
 import type { OrdersMessage } from '../account/accountMessages';
 import { useOrderChannelNotificationMessages } from './useOrderChannelNotificationMessages';
 import { usePrivateChannelNotificationsMap } from './usePrivateChannelNotificationsMap';

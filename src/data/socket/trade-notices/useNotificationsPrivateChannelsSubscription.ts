@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import { stringifyPretty } from '@/calculations/format/generalValues';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
-import { useEffect } from 'react';
 import type { MessageHandlers } from '../account/accountMessages';
 import type { SocketFrame } from '../connection/socketFrames';
 import type { ChannelLog } from '../connection/useChannelFrames';

@@ -1,6 +1,3 @@
-import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { numberOf } from '@/calculations/numeric';
 import { isSpot } from '@/calculations/products/instruments';
 import {
@@ -14,6 +11,9 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { tFunc } from '@/config/texts/i18n';
 import { isEmpty } from '@/config/values/valueTests';
 import { getStopOrderTypeWithBracketText } from '@/config/web-app/tradingLabels';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { type OrdersMessage, SNAPSHOT } from '../account/accountMessages';
 import { ORDER_CANCELLATION_TEXTS } from './orderCancellationTexts';
 import { orderBody, orderTitle } from './orderTexts';

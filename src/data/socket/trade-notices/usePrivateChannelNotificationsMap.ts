@@ -1,13 +1,13 @@
-import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
-import { ports } from '@/data/api/ports';
-import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { useEffect } from 'react';
 import { cropAfterDecimals } from '@/calculations/format/precision';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { isOptions, isSpot } from '@/calculations/products/instruments';
 import { OPTION_TYPES_ARRAY, SIDE } from '@/config/constants/trading';
 import { NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { tFunc } from '@/config/texts/i18n';
-import { useEffect } from 'react';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
+import { ports } from '@/data/api/ports';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import type { MessageHandlers } from '../account/accountMessages';
 import { orderBody, orderTitle } from './orderTexts';
 import { tradeToasts } from './tradeToasts';

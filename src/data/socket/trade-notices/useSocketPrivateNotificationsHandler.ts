@@ -1,6 +1,6 @@
+import { useEffect } from 'react';
 import { NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
-import { useEffect } from 'react';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useAuthSocketSelector } from '../selectors/useAuthSocketSelector';
 import { tradeToasts } from './tradeToasts';

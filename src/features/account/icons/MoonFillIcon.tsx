@@ -1,6 +1,6 @@
+import { useUnistyles } from 'react-native-unistyles';
 import type { IconProps } from '@/design-system/icons/drawing/iconProps';
 import { SolidIcon } from '@/design-system/icons/drawing/SolidIcon';
-import { useUnistyles } from 'react-native-unistyles';
 
 export function MoonFillIcon(props: IconProps) {
   const { theme } = useUnistyles();

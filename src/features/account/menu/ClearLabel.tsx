@@ -1,5 +1,5 @@
-import { BsSB } from '@/design-system/text/Text';
 import { useTranslation } from 'react-i18next';
+import { BsSB } from '@/design-system/text/Text';
 
 export function ClearLabel() {
   const { t } = useTranslation();

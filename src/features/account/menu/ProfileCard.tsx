@@ -1,3 +1,6 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { maskEmail } from '@/calculations/format/masks';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { trackEventOfUser } from '@/config/reporting/analytics';
@@ -6,9 +9,6 @@ import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { LgR, SmSB } from '@/design-system/text/Text';
 import { KycStatusButton } from '@/features/kyc/KycStatusButton';
-import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { useProfile } from '../useProfile';
 
 const trackVerification = () =>

@@ -1,9 +1,9 @@
-import { gutters } from '@/design-system/layout/gutters';
-import { XSmSB } from '@/design-system/text/Text';
-import { useThemeToggle } from '@/design-system/theme/useThemeToggle';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { gutters } from '@/design-system/layout/gutters';
+import { XSmSB } from '@/design-system/text/Text';
+import { useThemeToggle } from '@/design-system/theme/useThemeToggle';
 import { accountStyles } from '../accountStyles';
 import { MoonFillIcon } from '../icons/MoonFillIcon';
 import { SunFillIcon } from '../icons/SunFillIcon';

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
@@ -12,7 +13,6 @@ import { ShareLineIcon } from '@/design-system/icons/ShareLineIcon';
 import { ShieldCheckLineIcon } from '@/design-system/icons/ShieldCheckLineIcon';
 import { UserStarLineIcon } from '@/design-system/icons/UserStarLineIcon';
 import { useThemeToggle } from '@/design-system/theme/useThemeToggle';
-import { useTranslation } from 'react-i18next';
 import type { AccountItemProps } from '../AccountItem';
 import { useProfile } from '../useProfile';
 import { ClearLabel } from './ClearLabel';

@@ -1,9 +1,9 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { tFunc } from '@/config/texts/i18n';
-import { toastCards } from '@/design-system/toasts/useToast';
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { tFunc } from '@/config/texts/i18n';
+import { toastCards } from '@/design-system/toasts/useToast';
 import { useAuthErrorMessage } from '../authErrorTexts';
 
 const RETURN_DELAY_MS = 3000;

@@ -1,16 +1,16 @@
-import { serverErrorCodeOf } from '@/data/api/http/ApiError';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import {
-  useForgotPassword,
-  useRegisterEmailCodeResend,
-  useResendEmailVerification,
-  useSendVerificationCodeOnPhone,
-} from '@/features/bindings/mutations';
+import { useState } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { tFunc } from '@/config/texts/i18n';
+import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import {
+  useResendEmailVerification,
+  useSendVerificationCodeOnPhone,
+} from '@/data/api/sign-in/login';
+import { useForgotPassword } from '@/data/api/sign-in/passwords';
+import { useRegisterEmailCodeResend } from '@/data/api/sign-in/signUp';
 import { toastCards } from '@/design-system/toasts/useToast';
-import { useState } from 'react';
 import { useAuthErrorMessage } from '../authErrorTexts';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
 import { useInvalid2faReturn } from './useInvalid2faReturn';

@@ -1,14 +1,14 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { useToggle } from '@/calculations/hooks/useToggle';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { BsR, SmR } from '@/design-system/text/Text';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import { useReplaceScreen } from '../useReplaceScreen';
 import { ComplianceMessage } from './ComplianceMessage';
 import { Request2faDisable } from './Request2faDisable';

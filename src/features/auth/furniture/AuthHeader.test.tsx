@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { navigationRef } from '@/shell/navigation/navigationRef';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/shell/navigation/navigationRef';
 import { AuthHeader } from './AuthHeader';
 
 const Stack = createNativeStackNavigator();

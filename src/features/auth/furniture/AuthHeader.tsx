@@ -1,17 +1,17 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { ColorScheme } from '@/config/environment/designNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { Button } from '@/design-system/buttons/Button';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { images } from '@/design-system/feedback/images';
 import { CloseIcon } from '@/design-system/icons/CloseIcon';
 import { testProps } from '@/design-system/layout/testProps';
-import { useNavigation } from '@react-navigation/native';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useTranslation } from 'react-i18next';
-import { Image, Pressable, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { useReplaceScreen } from '../useReplaceScreen';
 
 interface AuthHeaderProps {

@@ -1,9 +1,9 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native-unistyles';
 import { noop } from '@/config/layout/developmentHooks';
 import { Button } from '@/design-system/buttons/Button';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { BsR } from '@/design-system/text/Text';
-import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native-unistyles';
 
 const SNAP_POINTS = ['90%'];
 

@@ -1,3 +1,6 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -5,9 +8,6 @@ import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { FormMessage } from '@/design-system/prices/FormMessage';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import type { DeletedAccountDetails } from '../deletedAccount';
 
 /** Leads to the page that brings a deleted account back. */

@@ -1,7 +1,7 @@
-import { testProps } from '@/design-system/layout/testProps';
-import { BsR, type TextProps } from '@/design-system/text/Text';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { testProps } from '@/design-system/layout/testProps';
+import { BsR, type TextProps } from '@/design-system/text/Text';
 
 interface LineWithTextProps {
   text?: string;

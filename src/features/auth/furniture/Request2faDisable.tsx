@@ -1,11 +1,11 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { useTranslation } from 'react-i18next';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { WEB_LINKS } from '@/config/environment/appConstants';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { Button } from '@/design-system/buttons/Button';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { BsR } from '@/design-system/text/Text';
 import { openExternalLink } from '@/shell/navigation/openExternalLink';
-import { useTranslation } from 'react-i18next';
 
 interface Request2faDisableProps {
   bottomSheet: boolean;

@@ -1,6 +1,6 @@
-import type { IconProps } from '@/design-system/icons/drawing/iconProps';
 import Svg, { Path } from 'react-native-svg';
 import { useUnistyles } from 'react-native-unistyles';
+import type { IconProps } from '@/design-system/icons/drawing/iconProps';
 
 interface SwitchIconProps extends IconProps {
   hollow: string;

@@ -1,10 +1,10 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { ToggleIconButton } from '@/design-system/buttons/ToggleIconButton';
 import { testProps } from '@/design-system/layout/testProps';
 import { BsR } from '@/design-system/text/Text';
 import { useThemeToggle } from '@/design-system/theme/useThemeToggle';
-import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import { SwitchLeftIcon, SwitchRightIcon } from './SwitchIcons';
 
 export function ThemeSwitch() {

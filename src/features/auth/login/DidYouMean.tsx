@@ -1,8 +1,8 @@
-import { testProps } from '@/design-system/layout/testProps';
-import { LegacyText } from '@/design-system/text/LegacyText';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { testProps } from '@/design-system/layout/testProps';
+import { LegacyText } from '@/design-system/text/LegacyText';
 
 interface DidYouMeanProps {
   address: string;

@@ -1,11 +1,11 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { isAndroid } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { BsR, SmR } from '@/design-system/text/Text';
-import { memo, useState } from 'react';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 /** Between the edge of the field and its text. */
 const TEXT_START = gutters.sm1HPadding.paddingHorizontal + (isAndroid ? 4 : 5);

@@ -1,6 +1,6 @@
+import { StyleSheet } from 'react-native-unistyles';
 import { testProps } from '@/design-system/layout/testProps';
 import { SmSB } from '@/design-system/text/Text';
-import { StyleSheet } from 'react-native-unistyles';
 
 interface FormErrorLinkProps {
   prefix: string;

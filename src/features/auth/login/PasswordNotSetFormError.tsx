@@ -1,6 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useTranslation } from 'react-i18next';
 import { FormErrorLink } from './FormErrorLink';
 
 /** The account has only been used through another service so far. */

@@ -1,8 +1,8 @@
+import { render } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { networkState } from '@/platform/network-state';
 import type { NetworkStatus } from '@/platform/network-state/contract';
 import type { RecaptchaWidgetProps } from '@/platform/recaptcha/contract';
-import { render } from '@testing-library/react-native';
-import { createRef } from 'react';
 import { InvisibleRecaptcha, type RecaptchaHandle } from './InvisibleRecaptcha';
 
 let mockWidget: RecaptchaWidgetProps;

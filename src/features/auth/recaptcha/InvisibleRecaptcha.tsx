@@ -1,8 +1,8 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { sandboxOrigin } from '@/config/environment/servers';
 import { networkState } from '@/platform/network-state';
 import { RecaptchaWidget } from '@/platform/recaptcha';
 import type { RecaptchaWidgetHandle, RecaptchaWidgetProps } from '@/platform/recaptcha/contract';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
 export interface RecaptchaHandle {
   /** Rejects with a `RecaptchaFailure`. A second call takes the answer of the first. */

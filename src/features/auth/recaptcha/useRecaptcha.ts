@@ -1,8 +1,8 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { useCallback } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { tFunc } from '@/config/texts/i18n';
 import { toastCards } from '@/design-system/toasts/useToast';
-import { useCallback } from 'react';
 
 /** For whom a token was wanted, and by which screen. */
 export interface RecaptchaPurpose {

@@ -1,18 +1,18 @@
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import {
-  useResendEmailVerification,
-  useSendVerificationCodeOnPhone,
-} from '@/features/bindings/mutations';
-import type { AuthVerificationType } from '@/config/constants/compliance';
-import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { Button } from '@/design-system/buttons/Button';
-import { InfoCard } from '@/design-system/cards/InfoCard';
 import { useRoute } from '@react-navigation/native';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import type { AuthVerificationType } from '@/config/constants/compliance';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import {
+  useResendEmailVerification,
+  useSendVerificationCodeOnPhone,
+} from '@/data/api/sign-in/login';
+import { Button } from '@/design-system/buttons/Button';
+import { InfoCard } from '@/design-system/cards/InfoCard';
 import { showUntoldFailure } from '../showFailure';
 import { useReplaceScreen } from '../useReplaceScreen';
 import { MailLineIcon } from './MailLineIcon';

@@ -1,5 +1,5 @@
-import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import { useEffect, useState } from 'react';
+import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 
 interface AutoSubmit {
   isComplete: boolean;

@@ -1,19 +1,19 @@
-import { serverErrorOf } from '@/data/api/http/ApiError';
-import { useOtpVerification } from '@/data/api/sign-in/login';
-import type { LoginResult } from '@/data/api/sign-in/loginResult';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import {
-  useEmailVerification,
-  useMfaVerification,
-  useSignupEmailVerification,
-} from '@/features/bindings/mutations';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AuthVerificationType } from '@/config/constants/compliance';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS, SIGNUP_ERRORS } from '@/config/constants/serverErrors';
 import { PLATFORM } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { serverErrorOf } from '@/data/api/http/ApiError';
+import {
+  useEmailVerification,
+  useMfaVerification,
+  useOtpVerification,
+} from '@/data/api/sign-in/login';
+import type { LoginResult } from '@/data/api/sign-in/loginResult';
+import { useSignupEmailVerification } from '@/data/api/sign-in/signUp';
 import { useAuthErrorMessage } from '../authErrorTexts';
 import { useInvalid2faReturn } from '../code-entry/useInvalid2faReturn';
 import { useResendOtp } from '../code-entry/useResendOtp';

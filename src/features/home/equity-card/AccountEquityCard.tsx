@@ -1,9 +1,9 @@
-import { Card } from '@/design-system/cards/Card';
-import { gutters } from '@/design-system/layout/gutters';
-import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { Card } from '@/design-system/cards/Card';
+import { gutters } from '@/design-system/layout/gutters';
+import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { homeStyles } from '../homeStyles';
 import { DegradedModeNotice } from './DegradedModeNotice';
 import { EquitySection } from './EquitySection';

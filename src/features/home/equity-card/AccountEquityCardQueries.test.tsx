@@ -1,10 +1,15 @@
-import { ApiProviders, logIn, noConnection, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
-import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
+import {
+  ApiProviders,
+  logIn,
+  noConnection,
+  scriptedServer,
+} from '@/data/api/testing/scriptedServer';
+import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
+import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { AccountEquityCardQueries } from './AccountEquityCardQueries';
 
 jest.mock('@/shell/status/degraded-mode/useIsDegradedMode', () => ({

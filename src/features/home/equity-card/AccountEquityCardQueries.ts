@@ -1,11 +1,14 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
-import { useAuthToken } from '@/features/bindings/hooks';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useOrdersQuery, usePositionsQuery } from '@/data/socket/account/accountQueries';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
-import { storeOrdersCount, storePositions } from '@/data/socket/account/useRefreshAccountBalanceAPIs';
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import {
+  storeOrdersCount,
+  storePositions,
+} from '@/data/socket/account/useRefreshAccountBalanceAPIs';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
-import { useCallback, useRef } from 'react';
 import { useRefetchAccountBalanceAPIsOnDegradedMode } from './useRefetchAccountBalanceAPIsOnDegradedMode';
 
 const FRESH_MS = 10_000;

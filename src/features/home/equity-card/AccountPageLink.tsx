@@ -1,12 +1,12 @@
+import { memo } from 'react';
+import { Pressable } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { trackEventOfUser } from '@/config/reporting/analytics';
 import { ChevronRightIcon } from '@/design-system/icons/ChevronRightIcon';
 import { testProps } from '@/design-system/layout/testProps';
 import { SmR } from '@/design-system/text/Text';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { memo } from 'react';
-import { Pressable } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 interface AccountPageLinkProps {
   label: string;

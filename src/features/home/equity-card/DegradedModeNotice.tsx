@@ -1,8 +1,8 @@
-import { CautionIcon } from '@/design-system/icons/CautionIcon';
-import { SmR } from '@/design-system/text/Text';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { CautionIcon } from '@/design-system/icons/CautionIcon';
+import { SmR } from '@/design-system/text/Text';
 
 export function DegradedModeNotice() {
   const { t } = useTranslation();

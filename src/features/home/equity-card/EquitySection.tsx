@@ -1,17 +1,17 @@
-import { useLocalStorage } from '@/features/bindings/hooks';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { CURRENCY_SYMBOL } from '@/config/constants/trading';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { trackEventOfUser } from '@/config/reporting/analytics';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { ToggleIconButton } from '@/design-system/buttons/ToggleIconButton';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { EyeIcon } from '@/design-system/icons/EyeIcon';
 import { EyeSlashedIcon } from '@/design-system/icons/EyeSlashedIcon';
 import { H1SB, SmR } from '@/design-system/text/Text';
-import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 const HIDDEN = '****';
 

@@ -1,16 +1,16 @@
-import { useProfile } from '@/features/account/useProfile';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { trackEventOfUser } from '@/config/reporting/analytics';
 import { routes } from '@/config/web-app/routes';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { VantuButton } from '@/design-system/buttons/VantuButton';
 import { RefreshIcon } from '@/design-system/icons/RefreshIcon';
+import { useProfile } from '@/features/account/useProfile';
 import { useKycStatus } from '@/features/kyc/useKycStatus';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { AccountPageLink } from './AccountPageLink';
 
 interface HeaderSectionProps {

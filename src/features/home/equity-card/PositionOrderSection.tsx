@@ -1,8 +1,8 @@
-import { routes } from '@/config/web-app/routes';
-import { LgSB } from '@/design-system/text/Text';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { routes } from '@/config/web-app/routes';
+import { LgSB } from '@/design-system/text/Text';
 import { AccountPageLink } from './AccountPageLink';
 import { halfStyles } from './halfStyles';
 

@@ -1,14 +1,14 @@
-import { useSettingsSelectors } from '@/features/bindings/dataSelectors';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
 import { numberOf } from '@/calculations/numeric';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { isNegative } from '@/config/schemas/signs';
+import { useSettingsSelectors } from '@/data/api/settings/useSettingsSelectors';
 import { Card } from '@/design-system/cards/Card';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { Flex } from '@/design-system/layout/Flex';
 import { WhiteSpace } from '@/design-system/layout/WhiteSpace';
 import { LgSB, SmR } from '@/design-system/text/Text';
-import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { cutTo } from '../equityTexts';
 import { unrealizedPnlTexts } from './unrealizedPnlTexts';
 

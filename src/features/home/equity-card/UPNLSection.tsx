@@ -1,6 +1,6 @@
-import { routes } from '@/config/web-app/routes';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { routes } from '@/config/web-app/routes';
 import { AccountPageLink } from './AccountPageLink';
 import { halfStyles } from './halfStyles';
 import { TotalUnPnl } from './TotalUnPnl';

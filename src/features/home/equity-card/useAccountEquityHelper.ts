@@ -1,7 +1,7 @@
+import { useEffect, useRef, useState } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { trackEventOfUser } from '@/config/reporting/analytics';
-import { useEffect, useRef, useState } from 'react';
 
 const MIN_REFRESH_GAP_MS = 10_000;
 const PSEUDO_REFRESH_MS = 500;

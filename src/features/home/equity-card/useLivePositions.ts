@@ -1,16 +1,16 @@
-import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
-import { useProductsSelector } from '@/features/bindings/dataSelectors';
+import { useMemo } from 'react';
+import { useShallow } from 'zustand/react/shallow';
 import type { Position } from '@/calculations/records';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
 import { isNil } from '@/config/values/valueTests';
+import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { getOpenPositionsWithProductData } from '@/data/socket/account/accountLists';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
 import { type MarkPriceEntry, useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useAuthSocketSelector } from '@/data/socket/selectors/useAuthSocketSelector';
-import { useMemo } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 
 /** The user's open positions, their prices, and which of both can be relied upon. */
 export function useLivePositions() {

@@ -1,9 +1,9 @@
-import { useAuthToken } from '@/features/bindings/hooks';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
 import { useRefreshAccountBalanceAPIs } from '@/data/socket/account/useRefreshAccountBalanceAPIs';
-import { useIsFocused } from '@react-navigation/native';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
-import { useEffect, useRef } from 'react';
 
 /**
  * Fetches the account anew when the live feed fails, and again whenever the list of positions is

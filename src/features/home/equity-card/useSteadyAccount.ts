@@ -1,11 +1,11 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDebounce } from '@/calculations/hooks/useDebounce';
+import { useTimeout } from '@/calculations/hooks/useTimeout';
 import { useAssetsQuery } from '@/data/api/balances/useAssetsQuery';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { useSettingsQuery } from '@/data/api/settings/useSettingsQuery';
-import { useDebounce } from '@/calculations/hooks/useDebounce';
-import { useTimeout } from '@/calculations/hooks/useTimeout';
 import { useAuthSocketSelector } from '@/data/socket/selectors/useAuthSocketSelector';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
-import { useEffect, useRef, useState } from 'react';
 import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
 
 const PATIENCE_MS = 3000;

@@ -1,13 +1,13 @@
-import { useAccountActions } from '@/features/account/useAccountActions';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
+import { useTranslation } from 'react-i18next';
 import { VantuIndiaIcon } from '@/config/brand/VantuIndiaIcon';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { Button } from '@/design-system/buttons/Button';
 import { commonStyles } from '@/design-system/layout/commonStyles';
 import { Flex } from '@/design-system/layout/Flex';
 import { gutters } from '@/design-system/layout/gutters';
 import { LgSB } from '@/design-system/text/Text';
-import { useTranslation } from 'react-i18next';
+import { useAccountActions } from '@/features/account/useAccountActions';
 import { homeStyles } from '../homeStyles';
 
 /** Lets visitors log in or sign up. */

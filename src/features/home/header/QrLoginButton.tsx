@@ -1,12 +1,12 @@
-import { useAccountActions } from '@/features/account/useAccountActions';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { Tooltip } from '@/design-system/dialogs/Tooltip';
 import { CancelCircledIcon } from '@/design-system/icons/CancelCircledIcon';
 import { SmR } from '@/design-system/text/Text';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { useAccountActions } from '@/features/account/useAccountActions';
 import { QrScanTwoLineIcon } from './QrScanTwoLineIcon';
 import { useQrLoginHint } from './useQrLoginHint';
 

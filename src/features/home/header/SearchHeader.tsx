@@ -1,10 +1,10 @@
-import { useAccountActions } from '@/features/account/useAccountActions';
+import { useTranslation } from 'react-i18next';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { SearchBox } from '@/design-system/header/SearchBox';
 import { NotificationBellActive } from '@/design-system/icons/NotificationBellActive';
 import { NotificationThreeLineIcon } from '@/design-system/icons/NotificationThreeLineIcon';
 import { Flex } from '@/design-system/layout/Flex';
-import { useTranslation } from 'react-i18next';
+import { useAccountActions } from '@/features/account/useAccountActions';
 import { AccountCircleLineIcon } from './AccountCircleLineIcon';
 import { QrLoginButton } from './QrLoginButton';
 import { useAlertsOfUser } from './useAlertsOfUser';

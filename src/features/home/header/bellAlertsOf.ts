@@ -1,5 +1,5 @@
-import type { BellAlert } from '@/data/api/content/useBellAlertsQuery';
 import { getTimestampInMS } from '@/calculations/dates/dateTime';
+import type { BellAlert } from '@/data/api/content/useBellAlertsQuery';
 
 /**
  * The alerts that have not ended and began after the user came, newest first; and whether any of

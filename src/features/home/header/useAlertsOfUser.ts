@@ -1,6 +1,6 @@
-import { useAuthToken } from '@/features/bindings/hooks';
-import { useCombinedProfileSelector } from '@/features/bindings/selectors';
 import { useEffect } from 'react';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useBellAlerts } from './useBellAlerts';
 
 /** The alerts, all of them unseen for a user who is new on this device. */

@@ -1,8 +1,9 @@
-import { useLocalStorage, useUserDetails } from '@/features/bindings/hooks';
-import { useBellAlertsQuery } from '@/features/bindings/queries';
+import { useMemo } from 'react';
 import { toUTC } from '@/calculations/dates/dateTime';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { useMemo } from 'react';
+import { useBellAlertsQuery } from '@/data/api/content/useBellAlertsQuery';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
+import { useUserDetails } from '@/data/api/session/useUserDetails';
 import { bellAlertsOf } from './bellAlertsOf';
 
 /** The news of the exchange, and whether the user has seen them all. */

@@ -1,9 +1,10 @@
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { useAuthToken, useLocalStorage } from '@/features/bindings/hooks';
-import { useCombinedProfileSelector } from '@/features/bindings/selectors';
+import { useEffect, useState } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { useEffect, useState } from 'react';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
+import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 
 const DELAY_MS = 1000;
 

@@ -1,13 +1,13 @@
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
 import { HOME_MARKETS_SORT_OPTIONS, type HomeMarketsTab } from '@/data/api/home/homeMarketTabs';
 import { newProductsConfig } from '@/data/api/markets/marketQueries';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { gutters } from '@/design-system/layout/gutters';
 import { ButtonGroup } from '@/design-system/selection/ButtonGroup';
 import { SmB, SmSB } from '@/design-system/text/Text';
-import type { TFunction } from 'i18next';
-import { useTranslation } from 'react-i18next';
 import { homeStyles } from '../homeStyles';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { eventPropertiesOf } from './tabEvents';

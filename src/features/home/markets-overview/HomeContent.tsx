@@ -1,8 +1,8 @@
-import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
-import type { HomeMarketsTab } from '@/data/api/home/homeMarketTabs';
-import { useLateState } from '@/calculations/hooks/useLateState';
 import { type ComponentType, memo } from 'react';
 import { View } from 'react-native';
+import { useLateState } from '@/calculations/hooks/useLateState';
+import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
+import type { HomeMarketsTab } from '@/data/api/home/homeMarketTabs';
 import { homeStyles } from '../homeStyles';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { MarketFutures } from './MarketFutures';

@@ -1,6 +1,6 @@
-import { useFuturesMarketQuery } from '@/features/bindings/queries';
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
+import { useFuturesMarketQuery } from '@/data/api/markets/marketQueries';
 import { MarketItemCard } from './MarketItemCard';
 import { MarketList, type MarketsChoice } from './MarketList';
 

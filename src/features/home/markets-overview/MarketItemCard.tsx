@@ -1,5 +1,5 @@
-import { ContractCard } from '@/features/markets/ContractCard';
 import { useCallback } from 'react';
+import { ContractCard } from '@/features/markets/ContractCard';
 import type { MarketItemProps } from './MarketList';
 
 interface MarketItemCardProps extends MarketItemProps {

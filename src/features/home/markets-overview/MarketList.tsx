@@ -1,17 +1,17 @@
-import type { MarketListRow } from '@/data/api/markets/marketRows';
-import type { MarketsSort } from '@/data/api/markets/marketsStore';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, useCallback } from 'react';
+import { useUnistyles } from 'react-native-unistyles';
 import { getProductUrlByContractType } from '@/calculations/products/productUrl';
 import { ColorScheme } from '@/config/environment/designNames';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
+import type { MarketListRow } from '@/data/api/markets/marketRows';
+import type { MarketsSort } from '@/data/api/markets/marketsStore';
 import { Empty } from '@/design-system/feedback/Empty';
 import { images } from '@/design-system/feedback/images';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { gutters } from '@/design-system/layout/gutters';
-import { useIsFocused } from '@react-navigation/native';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { type ComponentType, useCallback } from 'react';
-import { useUnistyles } from 'react-native-unistyles';
 import { RecycledRows } from './RecycledRows';
 
 export interface MarketItemProps {

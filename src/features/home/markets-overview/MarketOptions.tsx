@@ -1,6 +1,6 @@
-import { useOptionsMarketQuery } from '@/features/bindings/queries';
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
+import { useOptionsMarketQuery } from '@/data/api/markets/marketQueries';
 import { MarketList, type MarketsChoice } from './MarketList';
 import { OptionItemCard } from './OptionItemCard';
 

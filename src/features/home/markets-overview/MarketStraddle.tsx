@@ -1,7 +1,7 @@
-import { useMoveOptionsMarketQuery } from '@/features/bindings/queries';
-import { PORTFOLIO_COINS } from '@/config/constants/trading';
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
+import { PORTFOLIO_COINS } from '@/config/constants/trading';
+import { useMoveOptionsMarketQuery } from '@/data/api/markets/marketQueries';
 import { MarketList, type MarketsChoice } from './MarketList';
 import { OptionItemCard } from './OptionItemCard';
 

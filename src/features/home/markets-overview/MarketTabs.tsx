@@ -1,14 +1,14 @@
+import { ScrollView } from 'react-native';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
 import {
   BTN_TABS,
   HOME_MARKETS_SORT_OPTIONS,
   type HomeMarketsTab,
 } from '@/data/api/home/homeMarketTabs';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { gutters } from '@/design-system/layout/gutters';
 import { TabBarItem } from '@/design-system/tabs/TabBarItem';
-import { ScrollView } from 'react-native';
 import { homeStyles } from '../homeStyles';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { eventPropertiesOf } from './tabEvents';

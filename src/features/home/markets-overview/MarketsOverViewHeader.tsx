@@ -1,9 +1,9 @@
-import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
-import { useAuthToken } from '@/features/bindings/hooks';
-import { useLateState } from '@/calculations/hooks/useLateState';
-import { SearchNavigationBtn } from '@/features/markets/SearchNavigationBtn';
 import { memo } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { useLateState } from '@/calculations/hooks/useLateState';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
+import { SearchNavigationBtn } from '@/features/markets/SearchNavigationBtn';
 import { homeStyles } from '../homeStyles';
 import { FilterChips } from './FilterChips';
 import { MarketsOverviewTableHeaderWrapper } from './MarketsOverviewTableHeaderWrapper';

@@ -1,11 +1,11 @@
-import { HOME_MARKETS_SORT_OPTIONS, type HomeMarketsTab } from '@/data/api/home/homeMarketTabs';
-import type { MarketsSortKey } from '@/data/api/markets/marketSortKeys';
-import { useTrackMixPanelEvent } from '@/features/bindings/hooks';
-import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { CommonTableHeader } from '@/features/markets/CommonTableHeader';
-import { OptionsTableHeader } from '@/features/markets/OptionsTableHeader';
 import { useCallback } from 'react';
 import { View } from 'react-native';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { HOME_MARKETS_SORT_OPTIONS, type HomeMarketsTab } from '@/data/api/home/homeMarketTabs';
+import type { MarketsSortKey } from '@/data/api/markets/marketSortKeys';
+import { CommonTableHeader } from '@/features/markets/CommonTableHeader';
+import { OptionsTableHeader } from '@/features/markets/OptionsTableHeader';
 import { homeStyles } from '../homeStyles';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { eventPropertiesOf } from './tabEvents';

@@ -1,6 +1,6 @@
-import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { scrollMoves } from '../scrollMoves';
 import { RowSlots } from './RowSlots';
 import { rowsNearScreen, STEP } from './rowsNearScreen';

@@ -1,8 +1,10 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { routes } from '@/config/web-app/routes';
 import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
 import type { HomeMarketsTab } from '@/data/api/home/homeMarketTabs';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { routes } from '@/config/web-app/routes';
 import { AngleRightIcon } from '@/design-system/icons/AngleRightIcon';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
@@ -10,8 +12,6 @@ import { SmSB } from '@/design-system/text/Text';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
-import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
 import { homeStyles } from '../homeStyles';
 
 /** Leads to the markets, where they show what the home screen shows. */

@@ -1,7 +1,7 @@
+import { create } from 'zustand';
+import { SORT_ORDER } from '@/config/constants/trading';
 import type { MarketsSortKey } from '@/data/api/markets/marketSortKeys';
 import type { MarketsSort } from '@/data/api/markets/marketsStore';
-import { SORT_ORDER } from '@/config/constants/trading';
-import { create } from 'zustand';
 
 interface HomeTableSortState extends MarketsSort {
   actions: {

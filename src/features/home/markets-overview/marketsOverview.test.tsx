@@ -1,13 +1,13 @@
-import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
-import { ApiProviders, noAnswer, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
+import { ApiProviders, noAnswer, scriptedServer } from '@/data/api/testing/scriptedServer';
+import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { HomeContent } from './HomeContent';
 import { useHomeTableSortStore } from './homeTableSortStore';
 import { MarketsOverViewHeader } from './MarketsOverViewHeader';

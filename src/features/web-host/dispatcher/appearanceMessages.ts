@@ -1,10 +1,10 @@
+import { UnistylesRuntime } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
 import { setItemToStorage } from '@/config/storage/keyValueStorage';
 import { i18n } from '@/config/texts/i18n';
-import { UnistylesRuntime } from 'react-native-unistyles';
 import type { PageHost } from './PageHost';
 
 /** What the page calls its dark theme; every other name means the light one. */

@@ -1,6 +1,6 @@
-import { useUserStore } from '@/data/api/session/userStore';
 import { ANDROID_PERMISSIONS } from '@/config/environment/appConstants';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { useUserStore } from '@/data/api/session/userStore';
 import { permissions } from '@/platform/permissions';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import {

@@ -1,10 +1,10 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData } from '@/config/storage/asyncStorage';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { i18n } from '@/config/texts/i18n';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { plainToast } from '@/design-system/toasts/plainToast';
 import { files } from '@/platform/files';
 import { links } from '@/platform/links';

@@ -1,8 +1,8 @@
-import { resetUserData } from '@/data/api/session/useUserDetails';
-import { initOAuthSignIn, oAuthLogout } from '@/features/auth/useOAuth';
 import { isIOS } from '@/config/layout/platformValues';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { resetUserData } from '@/data/api/session/useUserDetails';
+import { initOAuthSignIn, oAuthLogout } from '@/features/auth/useOAuth';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import type { PageHost } from './PageHost';
 

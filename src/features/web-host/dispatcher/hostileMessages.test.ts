@@ -1,7 +1,8 @@
-import { useUserStore } from '@/data/api/session/userStore';
+import fc from 'fast-check';
 import { WEB_VIEW_URL } from '@/config/environment/environment';
 import { MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { i18n } from '@/config/texts/i18n';
+import { useUserStore } from '@/data/api/session/userStore';
 import { appReview } from '@/platform/app-review';
 import { engagement } from '@/platform/engagement';
 import { files } from '@/platform/files';
@@ -12,7 +13,6 @@ import { permissions } from '@/platform/permissions';
 import { share } from '@/platform/share';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
-import fc from 'fast-check';
 import { dispatchPageMessage } from './dispatchPageMessage';
 import { posted, scriptedHost } from './testing/scriptedHost';
 

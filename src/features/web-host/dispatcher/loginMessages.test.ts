@@ -1,10 +1,10 @@
-import { handleLogout } from '@/data/api/session/useLogout';
-import { useUserStore } from '@/data/api/session/userStore';
-import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
+import { handleLogout } from '@/data/api/session/useLogout';
+import { useUserStore } from '@/data/api/session/userStore';
+import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { googleSignIn } from '@/platform/google-sign-in';
 import { pushMessages } from '@/platform/push-messages';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';

@@ -1,7 +1,3 @@
-import { queryClient } from '@/data/api/cache/queryClient';
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
-import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -13,6 +9,10 @@ import { log, shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
+import { queryClient } from '@/data/api/cache/queryClient';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
+import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { crashLogs } from '@/platform/crash-logs';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';

@@ -1,7 +1,3 @@
-import { loginEnded } from '@/data/api/session/loginTurn';
-import { removeLogoutQueries } from '@/data/api/session/removeLogoutQueries';
-import { resetUserData } from '@/data/api/session/useUserDetails';
-import { oAuthLogout } from '@/features/auth/useOAuth';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { flushMixPanel, resetMixPanel } from '@/config/reporting/analytics';
 import { resetSentryUser } from '@/config/reporting/crashReports';
@@ -9,6 +5,10 @@ import { shellLog } from '@/config/reporting/log';
 import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@/config/storage/keyValueStorage';
+import { loginEnded } from '@/data/api/session/loginTurn';
+import { removeLogoutQueries } from '@/data/api/session/removeLogoutQueries';
+import { resetUserData } from '@/data/api/session/useUserDetails';
+import { oAuthLogout } from '@/features/auth/useOAuth';
 import { logOutOfMoengage } from '@/shell/services/engagement/engagement';
 
 /** The user logged out on the page. The screen they see stays, and the page is told nothing. */

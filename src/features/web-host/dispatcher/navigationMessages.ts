@@ -1,6 +1,6 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { shellLog } from '@/config/reporting/log';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { links } from '@/platform/links';
 import { navigatePage } from '@/shell/bridge/mainWebView';
 import { resetNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';

@@ -1,7 +1,7 @@
+import { z } from 'zod';
 import { sandboxOrigin } from '@/config/environment/servers';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
-import { z } from 'zod';
 
 /** Pages often send null for what they do not have. */
 const optionalText = z.string().nullish().transform(present);

@@ -1,7 +1,7 @@
+import { isPlainObject, omit, omitBy } from 'es-toolkit';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { shellLog } from '@/config/reporting/log';
-import { isPlainObject, omit, omitBy } from 'es-toolkit';
 
 export interface PageFrame {
   messageType: string;

@@ -1,12 +1,12 @@
-import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
-import { appEventBus } from '@/config/names/appEventBus';
-import { smsCodes } from '@/platform/sms-codes';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { appEventBus } from '@/config/names/appEventBus';
+import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
+import { smsCodes } from '@/platform/sms-codes';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import * as degradedMode from '@/shell/status/degraded-mode/useIsDegradedMode';
-import { act, render } from '@testing-library/react-native';
 import { posted } from './testing/scriptedHost';
 import { useWebViewMessage } from './useWebViewMessage';
 

@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { shellLog } from '@/config/reporting/log';
 import { LegacyButton } from '@/design-system/dialogs/LegacyButton';
@@ -5,9 +8,6 @@ import { testProps } from '@/design-system/layout/testProps';
 import { FONTS } from '@/design-system/theme/shellThemes';
 import { appControl } from '@/platform/app-control';
 import type { LoadError } from '@/platform/web-view/contract';
-import { useEffect } from 'react';
-import { Text, View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import { trackLoadError } from './reportWebViewFailure';
 
 /** Stands in place of a page that did not load. */

@@ -1,13 +1,13 @@
-import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
-import { ColorScheme } from '@/config/environment/designNames';
-import { isAndroid, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { images } from '@/design-system/feedback/images';
-import { testProps } from '@/design-system/layout/testProps';
-import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { Image, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
+import { ColorScheme } from '@/config/environment/designNames';
+import { isAndroid, SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
+import { images } from '@/design-system/feedback/images';
+import { testProps } from '@/design-system/layout/testProps';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
 
 const BAR_WIDTH = 200;
 

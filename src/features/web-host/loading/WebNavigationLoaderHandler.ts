@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import { generateOnMessageFunction } from '@/config/web-app/pageScript';
 import { useWebView } from '@/shell/bridge/mainWebView';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
-import { useEffect } from 'react';
 
 const STUCK_ON_LOADER_MS = 2000;
 

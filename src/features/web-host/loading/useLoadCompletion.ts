@@ -1,11 +1,11 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { MAIN_STACK } from '@/config/names/routeNames';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { KeyType, setGlobalStaticStorage } from '@/shell/bridge/globalStaticStorage';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { useCallback, useRef, useState } from 'react';
 
 /**
  * `completeLoad` ends the splash, and the first time leads to the native home. The web view reports the

@@ -1,7 +1,7 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { WEB_VIEW_URL } from '@/config/environment/environment';
 import type { LoadError } from '@/platform/web-view/contract';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
-import { useCallback, useEffect, useRef, useState } from 'react';
 import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
 
 /** A server that keeps silent for so long counts as one that cannot be reached. */

@@ -1,5 +1,5 @@
-import type { NavigationReport, WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
 import { useEffect, useImperativeHandle } from 'react';
+import type { NavigationReport, WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
 
 /** Stands in for the platform's web view. Tests make its reports, and read what was done to it. */
 export const scriptedWebView = {

@@ -1,6 +1,6 @@
+import { View } from 'react-native';
 import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
-import { View } from 'react-native';
 import { NetworkRequestList } from './NetworkRequestList';
 import { useNetworkLoggerStore } from './networkLoggerStore';
 

@@ -1,5 +1,5 @@
-import { withoutSecrets } from '@/config/reporting/withoutSecrets';
 import { create } from 'zustand';
+import { withoutSecrets } from '@/config/reporting/withoutSecrets';
 
 export interface LoggedRequest {
   id: number;

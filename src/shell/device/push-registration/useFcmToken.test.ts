@@ -1,7 +1,7 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
 import { isFCMTokenExpired, refreshFCMToken, saveFCMTokenToServer } from './useFcmToken';

@@ -1,4 +1,3 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { API_URL } from '@/config/environment/environment';
 import { sandboxOrigin } from '@/config/environment/servers';
@@ -8,6 +7,7 @@ import { SentryTracker } from '@/config/reporting/crashReports';
 import { shellLog } from '@/config/reporting/log';
 import { STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
 import { setMoengagePushToken } from '@/shell/services/engagement/engagement';

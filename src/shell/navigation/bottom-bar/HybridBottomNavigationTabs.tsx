@@ -1,10 +1,10 @@
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { isAndroid } from '@/config/layout/platformValues';
-import { testProps } from '@/design-system/layout/testProps';
-import { SmR, SmSB } from '@/design-system/text/Text';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { isAndroid } from '@/config/layout/platformValues';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { testProps } from '@/design-system/layout/testProps';
+import { SmR, SmSB } from '@/design-system/text/Text';
 import { BOTTOM_TABS, type BottomTab, isActiveNativeTab } from './bottomTabs';
 import { useBottomTabPress } from './useBottomTabPress';
 

@@ -1,6 +1,6 @@
-import { activeScreenGetter, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { EMPTY_OBJ } from '@/calculations/format/generalValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { activeScreenGetter, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import {
   setPreviousScreen,

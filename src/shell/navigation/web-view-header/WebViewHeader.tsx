@@ -1,10 +1,10 @@
+import { memo } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { CrossIcon } from '@/design-system/icons/CrossIcon';
 import { testProps } from '@/design-system/layout/testProps';
 import { FONTS } from '@/design-system/theme/shellThemes';
 import type { WebViewHeader as Header } from '@/shell/bridge/webViewStore';
-import { memo } from 'react';
-import { Pressable, Text, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { ChevronLeftIcon } from './ChevronLeftIcon';
 
 interface WebViewHeaderProps {

@@ -1,6 +1,6 @@
+import { act, render } from '@testing-library/react-native';
 import { attribution } from '@/platform/attribution';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { act, render } from '@testing-library/react-native';
 import { selectAppsFlyerId, useAppsFlyerStore } from './attributionStore';
 import { InitializeAppsflyer } from './InitializeAppsflyer';
 

@@ -1,13 +1,9 @@
+import { useEffect } from 'react';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { isIOS } from '@/config/layout/platformValues';
 import { SentryTracker } from '@/config/reporting/crashReports';
-import {
-  APPLE_APP_ID,
-  APPSFLYER_KEY,
-  ENABLE_APPSFLYER_DEBUG_LOGS,
-} from '@/config/shell/constants';
+import { APPLE_APP_ID, APPSFLYER_KEY, ENABLE_APPSFLYER_DEBUG_LOGS } from '@/config/shell/constants';
 import { attribution } from '@/platform/attribution';
-import { useEffect } from 'react';
 import { outsideKey } from '../outsideKey';
 import { getAppsFlyerUid, logAppsFlyerEvent } from './attributionEvents';
 import { useAppsFlyerActions, useAppsFlyerEvent } from './attributionStore';

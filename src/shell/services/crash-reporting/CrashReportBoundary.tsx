@@ -1,5 +1,5 @@
-import { SentryTracker } from '@/config/reporting/crashReports';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { SentryTracker } from '@/config/reporting/crashReports';
 
 interface Props {
   children: ReactNode;

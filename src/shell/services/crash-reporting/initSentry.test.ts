@@ -1,7 +1,7 @@
+import * as Sentry from '@sentry/react-native';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { crashReporting } from '@/platform/crash-reporting';
 import type { NavigationContainerRef } from '@/platform/crash-reporting/contract';
-import * as Sentry from '@sentry/react-native';
 import { initSentry } from './initSentry';
 import { setPreviousScreen, setWebViewDestination } from './screenTrail';
 

@@ -1,5 +1,5 @@
-import { crashReporting } from '@/platform/crash-reporting';
 import { type ComponentType, useState } from 'react';
+import { crashReporting } from '@/platform/crash-reporting';
 
 /** The root component, followed by the crash service if that has been started by the first drawing. */
 export function withCrashReporting(Root: ComponentType) {

@@ -1,7 +1,7 @@
+import { withTimeout } from 'es-toolkit';
 import { log } from '@/config/reporting/log';
 import { deviceRisk } from '@/platform/device-risk';
 import type { DeviceRiskAnswer, DeviceRiskSession } from '@/platform/device-risk/contract';
-import { withTimeout } from 'es-toolkit';
 import { outsideKey } from '../outsideKey';
 
 export const STATUS = {

@@ -1,5 +1,5 @@
-import { vendorCalls } from '@/platform/vendor-recorder';
 import { renderHook } from '@testing-library/react-native';
+import { vendorCalls } from '@/platform/vendor-recorder';
 import { trackMoengageLogin, trackMoengageSignup, useMoengageInit } from './engagement';
 
 const told = () => vendorCalls.map(({ call, args }) => [call, ...args]);

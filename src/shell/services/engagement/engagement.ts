@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import { countries } from '@/calculations/hooks/countries';
 import { IS_PRODUCTION_ENV } from '@/config/environment/environment';
 import { MOENGAGE_APP_ID } from '@/config/shell/constants';
 import { engagement } from '@/platform/engagement';
-import { useEffect } from 'react';
 import { outsideKey } from '../outsideKey';
 
 export const MoengageEventNames = {

@@ -1,3 +1,4 @@
+import { mapValues, once } from 'es-toolkit';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import {
@@ -5,7 +6,6 @@ import {
   HYPERVERGE_KYC_VENDOR_APP_KEY,
 } from '@/config/shell/constants';
 import type { KycSdkResult, KycWorkflow } from '@/platform/kyc-sdk/contract';
-import { mapValues, once } from 'es-toolkit';
 import { HyperKycManager } from './HyperKycManager';
 
 interface Launch {

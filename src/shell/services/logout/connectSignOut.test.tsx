@@ -1,7 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { checkAuthTokenExpiryAndLogout } from '@/data/api/session/expiredLogin';
 import { logIn } from '@/data/api/testing/scriptedServer';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { act, renderHook } from '@testing-library/react-native';
 import { useMoengageInit } from '../engagement/engagement';
 import { connectSignOut } from './connectSignOut';
 

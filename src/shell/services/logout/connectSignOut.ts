@@ -1,5 +1,5 @@
-import { registerApiPorts } from '@/data/api/ports';
 import { isIOS } from '@/config/layout/platformValues';
+import { registerApiPorts } from '@/data/api/ports';
 import { googleSignIn } from '@/platform/google-sign-in';
 import { logOutOfMoengage } from '../engagement/engagement';
 

@@ -1,7 +1,7 @@
+import { renderHook } from '@testing-library/react-native';
 import { notifications } from '@/platform/notifications';
 import type { PushMessages } from '@/platform/push-messages/contract';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { renderHook } from '@testing-library/react-native';
 import { useMoengageInit } from '../engagement/engagement';
 import { startPushIntake } from './pushIntake';
 

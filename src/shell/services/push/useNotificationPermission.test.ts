@@ -1,10 +1,10 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { clearStorage } from '@/config/storage/keyValueStorage';
 import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/contract';
 import { showSystemAlert } from '@/platform/system-alert';
 import { vendorCalls } from '@/platform/vendor-recorder';
-import { act, renderHook } from '@testing-library/react-native';
 import { useMoengageInit } from '../engagement/engagement';
 import { useNotificationPermission } from './useNotificationPermission';
 

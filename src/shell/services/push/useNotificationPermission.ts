@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { ANDROID_PERMISSIONS } from '@/config/environment/appConstants';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
@@ -6,7 +7,6 @@ import { shellLog } from '@/config/reporting/log';
 import { keyValueStore } from '@/config/storage/keyValueStorage';
 import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
-import { useEffect } from 'react';
 import { allowMoengagePush } from '../engagement/engagement';
 import { warnOfPowerSaving } from './warnOfPowerSaving';
 

@@ -1,6 +1,6 @@
+import { useQuery } from '@tanstack/react-query';
 import { FIREBASE_DEFAULT_VALUES } from '@/config/environment/environment';
 import { remoteConfig } from '@/platform/remote-config';
-import { useQuery } from '@tanstack/react-query';
 import { useRemoteConfigStore } from './remoteConfigStore';
 
 async function fetchRemoteConfig() {

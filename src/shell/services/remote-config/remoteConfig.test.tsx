@@ -1,8 +1,8 @@
-import { renderWithApi } from '@/data/api/testing/scriptedServer';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
+import { renderWithApi } from '@/data/api/testing/scriptedServer';
 import { remoteConfig } from '@/platform/remote-config';
-import { renderHook, waitFor } from '@testing-library/react-native';
 import { useFirebaseRemoteConfig } from './FirebaseRemoteConfig';
 import {
   firebaseKeyMarkets,

@@ -1,10 +1,10 @@
+import { isPlainObject } from 'es-toolkit';
+import { create } from 'zustand';
+import { createJSONStorage, persist } from 'zustand/middleware';
 import { FIREBASE_DEFAULT_VALUES, IS_PRODUCTION_ENV } from '@/config/environment/environment';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { ENV } from '@/config/shell/constants';
 import { createKeyValuePersistor } from '@/config/storage/keyValueStorage';
-import { isPlainObject } from 'es-toolkit';
-import { create } from 'zustand';
-import { createJSONStorage, persist } from 'zustand/middleware';
 
 type Values = Readonly<Record<string, string>>;
 

@@ -1,7 +1,13 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useFocusEffect } from '@react-navigation/native';
+import type { TFunction } from 'i18next';
+import { useCallback, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { Button } from '@/design-system/buttons/Button';
 import { commonStyles } from '@/design-system/layout/commonStyles';
 import { gutters } from '@/design-system/layout/gutters';
@@ -9,15 +15,9 @@ import { BsR, LgSB } from '@/design-system/text/Text';
 import { appControl } from '@/platform/app-control';
 import { backButton } from '@/platform/back-button';
 import { showSystemAlert } from '@/platform/system-alert';
-import { useFocusEffect } from '@react-navigation/native';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import type { TFunction } from 'i18next';
-import { useCallback, useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { WarningTriangleIcon } from './WarningTriangleIcon';
 
 /** Tells that only positions and orders can be managed for now, and leads there. */

@@ -1,3 +1,4 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
@@ -5,7 +6,6 @@ import { removeItemFromStorage, setItemToStorage } from '@/config/storage/keyVal
 import { useSocketAuthStore } from '@/data/socket/authentication/socketAuthStore';
 import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
 import { verifiedNetInfoListenerManager } from '@/data/socket/network/verifiedNetInfoListenerManager';
-import { act, renderHook } from '@testing-library/react-native';
 import { useIsDegradedMode } from './useIsDegradedMode';
 
 const MAIN_SOCKET = SOCKET_URLS[ENV];

@@ -1,9 +1,9 @@
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useEffect, useState } from 'react';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useSocketAuthStore } from '@/data/socket/authentication/socketAuthStore';
 import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
-import { useEffect, useState } from 'react';
 import { useReliableNetInfo } from './useReliableNetInfo';
 
 const MAIN_SOCKET = SOCKET_URLS[ENV];

@@ -1,6 +1,6 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { VerifiedNetInfoOptions } from '@/data/socket/network/VerifiedNetInfoListener';
 import { verifiedNetInfoListenerManager } from '@/data/socket/network/verifiedNetInfoListenerManager';
-import { useEffect, useMemo, useRef, useState } from 'react';
 
 type Subscription = ReturnType<typeof verifiedNetInfoListenerManager.subscribe>;
 

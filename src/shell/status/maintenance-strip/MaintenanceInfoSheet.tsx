@@ -1,11 +1,11 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { VantuButton } from '@/design-system/buttons/VantuButton';
 import { commonBannerStyles } from '@/design-system/cards/commonBannerStyles';
 import { gutters } from '@/design-system/layout/gutters';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { BsR, LgSB } from '@/design-system/text/Text';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 interface MaintenanceInfoSheetProps {
   isOpen: boolean;

@@ -1,6 +1,6 @@
+import { once } from 'es-toolkit';
 import { compareDates, dateFormat, getTimeZone } from '@/calculations/dates/dateTime';
 import { DATE_FORMATS } from '@/config/constants/dates';
-import { once } from 'es-toolkit';
 
 type Time = number | null;
 

@@ -1,4 +1,4 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { act, renderHook } from '@testing-library/react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import {
@@ -6,7 +6,7 @@ import {
   getItemFromStorage,
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
-import { act, renderHook } from '@testing-library/react-native';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { calculateMaintenanceBannerValues } from './calculateMaintenanceBannerValues';
 import { maintenancePeriod } from './maintenancePeriod';
 import { useMaintenanceStrip } from './useMaintenanceStrip';

@@ -1,9 +1,9 @@
+import { useEffect, useState } from 'react';
+import { TIME_MS } from '@/config/constants/dates';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
-import { TIME_MS } from '@/config/constants/dates';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { useEffect, useState } from 'react';
 import { calculateMaintenanceBannerValues } from './calculateMaintenanceBannerValues';
 import { runAfter } from './runAfter';
 

@@ -1,18 +1,18 @@
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 import { dateFormat } from '@/calculations/dates/dateTime';
 import { DATE_FORMATS, TIME_MS } from '@/config/constants/dates';
 import { isAndroid } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { Button } from '@/design-system/buttons/Button';
 import { AutoImage } from '@/design-system/feedback/AutoImage';
 import { images } from '@/design-system/feedback/images';
 import { gutters } from '@/design-system/layout/gutters';
 import { BsR, LgSB } from '@/design-system/text/Text';
 import { appControl } from '@/platform/app-control';
-import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 import { LogoTile } from '../LogoTile';
 import { useMaintenanceEndCountdown } from './useMaintenanceEndCountdown';
 

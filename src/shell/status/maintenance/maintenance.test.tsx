@@ -1,7 +1,7 @@
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import '@/config/texts/i18n';
-import * as settings from '@/data/api/settings/useSettingsSelectors';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import * as settings from '@/data/api/settings/useSettingsSelectors';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { useMaintanceScreenData } from './useMaintanceScreenData';
 

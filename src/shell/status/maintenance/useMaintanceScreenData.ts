@@ -1,7 +1,7 @@
+import { useEffect } from 'react';
+import { convertMicroToMilliSeconds } from '@/calculations/dates/dateTime';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { type SettingsView, useSettingsSelectors } from '@/data/api/settings/useSettingsSelectors';
-import { convertMicroToMilliSeconds } from '@/calculations/dates/dateTime';
-import { useEffect } from 'react';
 
 type StatusPart = Pick<SettingsView, 'appStatus' | 'lastUpdatedTime' | 'maintenanceDetails'>;
 

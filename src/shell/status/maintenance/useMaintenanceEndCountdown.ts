@@ -1,6 +1,6 @@
+import { useEffect, useState } from 'react';
 import { roundToMinute } from '@/calculations/dates/dateTime';
 import { getFormattedDuration } from '@/calculations/dates/durations';
-import { useEffect, useState } from 'react';
 
 const UPDATE_MS = 30_000;
 

@@ -1,7 +1,7 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { clearStorage } from '@/config/storage/keyValueStorage';
-import { appStore } from '@/platform/app-store';
 import { act, renderHook } from '@testing-library/react-native';
+import { clearStorage } from '@/config/storage/keyValueStorage';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { appStore } from '@/platform/app-store';
 import { countLaunch, updateTaken } from './countLaunch';
 import { isOlderVersion } from './isOlderVersion';
 import { useVersionCheck } from './useVersionCheck';

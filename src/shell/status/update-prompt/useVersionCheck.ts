@@ -1,9 +1,9 @@
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { isDevMode } from '@/config/environment/appConstants';
-import { log } from '@/config/reporting/log';
-import { appStore } from '@/platform/app-store';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { isDevMode } from '@/config/environment/appConstants';
+import { log } from '@/config/reporting/log';
+import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { appStore } from '@/platform/app-store';
 import { isOlderVersion } from './isOlderVersion';
 
 /** Notes which version runs, and whether the application store has a newer one. */
