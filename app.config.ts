@@ -114,6 +114,8 @@ const config: ExpoConfig = {
         fonts: ['Regular', 'SemiBold', 'Bold'].map((face) => `./public/fonts/Aileron-${face}.ttf`),
       },
     ],
+    // The camera reads codes; no sound is recorded.
+    ['expo-camera', { recordAudioAndroid: false }],
     // Without biometric prompts the store needs no permission of its own.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
     [

@@ -10,6 +10,9 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
+// The browser's reader of QR codes is a WebAssembly file.
+config.resolver.assetExts.push('wasm');
+
 // A module runs when something of it is first used, not when the client starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
