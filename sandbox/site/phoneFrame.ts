@@ -1,6 +1,7 @@
 /**
  * The page around the client. A wide window shows a phone, because the client lays itself out by
- * the width of its window; a narrow one belongs to the client alone.
+ * the width of its window; a narrow one belongs to the client alone. With `?bars=cut-out` or
+ * `?bars=android` it also draws the bars that such a phone lays over the client.
  */
 export const PHONE_FRAME = `<!doctype html>
 <html lang="en">
@@ -38,6 +39,16 @@ export const PHONE_FRAME = `<!doctype html>
     iframe { border-radius: 42px; }
   }
   @media (max-width: 499.98px) { main { height: 100%; } }
+  main { position: relative; }
+  /* Over the client, as on a phone: touches go through, and the signs stand out on any colour. */
+  .bars { position: absolute; inset: 0; pointer-events: none; overflow: hidden; font: 600 15px system-ui; color: #fff; }
+  @media (min-width: 500px) and (min-height: 560px) { .bars { inset: 12px; border-radius: 42px; } }
+  .bars b { position: absolute; mix-blend-mode: difference; }
+  .cut-out .clock { top: 20px; left: 12%; }
+  .cut-out .camera { position: absolute; top: 11px; left: calc(50% - 63px); width: 126px; height: 37px; border-radius: 19px; background: #000; }
+  .cut-out .buttons { bottom: 8px; left: 32%; width: 36%; height: 5px; border-radius: 3px; background: #fff; overflow: hidden; color: transparent; }
+  .android .clock { top: 3px; left: 16px; font-size: 13px; }
+  .android .buttons { bottom: 14px; left: 0; width: 100%; text-align: center; word-spacing: 84px; }
   /* Too low for a whole phone: the screen alone. */
   @media (min-width: 500px) and (max-height: 560px) {
     main { width: 390px; height: 100%; padding: 0; border-radius: 0; }
@@ -48,6 +59,11 @@ export const PHONE_FRAME = `<!doctype html>
 <body>
 <main><iframe title="Vantu Exchange India"></iframe></main>
 <script>
+  const bars = new URLSearchParams(location.search).get('bars');
+  if (bars === 'cut-out' || bars === 'android') {
+    const drawing = '<i class="camera"></i><b class="clock">9:41</b><b class="buttons">◁ ○ □</b>';
+    document.querySelector('main').insertAdjacentHTML('beforeend', '<div class="bars ' + bars + '">' + drawing + '</div>');
+  }
   document.querySelector('iframe').src = '/client/' + location.search + location.hash;
 </script>
 </body>

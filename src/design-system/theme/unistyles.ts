@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
+import { imitateSystemBars } from '@/platform/system-bars';
 import { breakpoints } from './sizes';
 import { type AppTheme, type AppThemeName, appThemes } from './themes';
 
@@ -13,6 +14,7 @@ declare module 'react-native-unistyles' {
   export interface UnistylesBreakpoints extends AppBreakpoints {}
 }
 
+imitateSystemBars();
 StyleSheet.configure({
   breakpoints,
   themes: appThemes,

@@ -1,6 +1,6 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
-import type { SystemBars as Contract } from './contract';
+import type { SystemBars as Contract, ImitateSystemBars } from './contract';
 
 export const SystemBars: Contract = ({ style }) => (
   <>
@@ -8,3 +8,6 @@ export const SystemBars: Contract = ({ style }) => (
     <NavigationBar style={style} />
   </>
 );
+
+/** A phone has its own. */
+export const imitateSystemBars: ImitateSystemBars = () => {};
