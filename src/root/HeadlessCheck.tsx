@@ -1,8 +1,10 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { isIOS } from '@/config/layout/platformValues';
 import { askedFamily } from '@/design-system/gallery/askedFamily';
+import { ScreenReaderContext } from '@/design-system/layout/testProps';
 import { appState } from '@/platform/app-state';
 import { bootSplash } from '@/platform/boot-splash';
+import { useIsScreenReaderOn } from '@/platform/screen-reader';
 
 const Gallery = lazy(async () => {
   const gallery = await import('@/design-system/gallery/Gallery');
@@ -15,7 +17,12 @@ const family = askedFamily();
 /** The registered root view. Started for a push message alone, the client draws nothing. */
 export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
   const isOpened = useIsOpened();
-  if (isHeadless || !isOpened) return null;
+  const isScreenReaderOn = useIsScreenReaderOn();
+  if (isHeadless || !isOpened || isScreenReaderOn === undefined) return null;
+  return <ScreenReaderContext value={isScreenReaderOn}>{firstView()}</ScreenReaderContext>;
+}
+
+function firstView() {
   if (family !== undefined) {
     return (
       <Suspense>

@@ -1,22 +1,16 @@
 import { render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { memo, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Box } from './Box';
 import { Flex } from './Flex';
 import { Space } from './Space';
-import { testProps } from './testProps';
+import { ScreenReaderContext, testProps } from './testProps';
 import { WhiteSpace } from './WhiteSpace';
 
 // A window in which the steps of the design grow.
 jest.mock('@/platform/window', () => ({
   appWindow: { width: 411, height: 827, pixelRatio: 2, platform: 'android' },
 }));
-
-const screenReaderChanged = jest
-  .mocked(AccessibilityInfo.addEventListener)
-  .mock.calls.find(([event]) => String(event) === 'screenReaderChanged')?.[1] as unknown as (
-  isOn: boolean,
-) => void;
 
 const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);
 
@@ -83,15 +77,18 @@ it('spaces children apart, and keeps the place of an empty last one', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-it('names elements for automation without blanks, but not aloud', () => {
-  expect(testProps('buy now')).toEqual({
-    accessibilityLabel: 'buynow',
-    accessible: true,
-    testID: 'buynow',
-  });
-  expect(testProps('')).toEqual({});
+/** Nothing but the screen reader changes for it. */
+const Buy = memo(() => <View accessibilityLabel="Buy" {...testProps('buy now')} />);
 
-  screenReaderChanged(true);
-  expect(testProps('buy now')).toEqual({ testID: 'buynow' });
-  screenReaderChanged(false);
+it('names elements for automation without blanks, but not aloud', () => {
+  const withReader = (isOn: boolean) => (
+    <ScreenReaderContext value={isOn}>
+      <Buy />
+    </ScreenReaderContext>
+  );
+  const { rerender } = render(withReader(false));
+  expect(screen.getByTestId('buynow').props.accessibilityLabel).toBe('buynow');
+
+  rerender(withReader(true));
+  expect(screen.getByTestId('buynow').props.accessibilityLabel).toBe('Buy');
 });

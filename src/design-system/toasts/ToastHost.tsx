@@ -13,6 +13,8 @@ export function ToastHost() {
       position="top-center"
       theme={colors.isDark ? 'dark' : 'light'}
       allowFontScaling={false}
+      // In its layer over the whole window iPhones know of no insets, and notices began under the clock.
+      fullWindowOverlay={false}
       toastOptions={{
         style: {
           backgroundColor: colors.main.bg.primary,
