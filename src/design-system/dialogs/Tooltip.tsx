@@ -1,8 +1,9 @@
 import { clamp } from 'es-toolkit';
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { backButton } from '@/platform/back-button';
+import { touchStarts } from '../screen/touchStarts';
 import { sizes } from '../theme/sizes';
 import { TopLayer } from './TopLayer';
 
@@ -14,7 +15,7 @@ const ARROW_REACH = ARROW_SIZE / Math.SQRT2;
 
 interface BubbleProps {
   tooltipContent: ReactNode;
-  /** The back button or, unless switched off, a tap beside the tooltip. */
+  /** The back button or, unless switched off, a touch beside the tooltip, which does what it is meant for. */
   onClose?: () => void;
   placement?: 'top' | 'bottom';
   closeOnBackgroundInteraction?: boolean;
@@ -32,15 +33,24 @@ interface TooltipProps extends BubbleProps {
   children?: ReactNode;
 }
 
-/** A speech bubble over all screens. */
+/**
+ * A speech bubble over all screens. Touches go through it, but for what can be pressed in it: it may
+ * appear over a button just when the user presses that.
+ */
 export function Tooltip({ isVisible, children, ...bubble }: TooltipProps) {
   const anchor = useRef<View>(null);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Called after the root has heard of the touch. */
+  const stayOpen = () => {
+    clearTimeout(closing.current);
+    return false;
+  };
   return (
-    <View ref={anchor} collapsable={false}>
+    <View ref={anchor} collapsable={false} onStartShouldSetResponderCapture={stayOpen}>
       {children}
       {isVisible && (
         <TopLayer>
-          <Bubble anchor={anchor} {...bubble} />
+          <Bubble anchor={anchor} closing={closing} stayOpen={stayOpen} {...bubble} />
         </TopLayer>
       )}
     </View>
@@ -66,7 +76,13 @@ function Bubble({
   contentStyle,
   arrowColor,
   accessible,
-}: BubbleProps & { anchor: RefObject<View | null> }) {
+  closing,
+  stayOpen,
+}: BubbleProps & {
+  anchor: RefObject<View | null>;
+  closing: RefObject<ReturnType<typeof setTimeout> | undefined>;
+  stayOpen: () => boolean;
+}) {
   styles.useVariants({ disableShadow });
   const layerRef = useRef<View>(null);
   const [layer, setLayer] = useState<Box>();
@@ -83,6 +99,13 @@ function Bubble({
     [],
   );
 
+  useEffect(() => {
+    if (!closeOnBackgroundInteraction) return;
+    return touchStarts.subscribe(() => {
+      closing.current = setTimeout(close);
+    });
+  }, [closeOnBackgroundInteraction, closing]);
+
   function measure() {
     measureInWindow(layerRef, setLayer);
     measureInWindow(anchorRef, setAnchor);
@@ -98,10 +121,11 @@ function Bubble({
 
   return (
     <View ref={layerRef} pointerEvents="box-none" style={styles.layer} onLayout={measure}>
-      {hole && closeOnBackgroundInteraction && <Surroundings hole={hole} onPress={onClose} />}
       {layer && hole && (
         <View
           accessible={accessible}
+          onStartShouldSetResponderCapture={stayOpen}
+          pointerEvents="box-none"
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={[
             styles.bubble,
@@ -113,6 +137,7 @@ function Bubble({
           ]}
         >
           <View
+            pointerEvents="none"
             style={[
               styles.arrow,
               { left: centre - left - ARROW_SIZE / 2 },
@@ -120,30 +145,14 @@ function Bubble({
               arrowColor !== undefined && { backgroundColor: arrowColor },
             ]}
           />
-          <View style={[styles.content, contentStyle]}>{tooltipContent}</View>
+          <View pointerEvents="box-none" style={[styles.content, contentStyle]}>
+            {tooltipContent}
+          </View>
         </View>
       )}
     </View>
   );
 }
-
-/** Takes the taps beside the anchor, which keeps its own. */
-const Surroundings = ({ hole, onPress }: { hole: Box; onPress?: () => void }) =>
-  [
-    { left: 0, right: 0, top: 0, height: hole.y },
-    { left: 0, right: 0, top: hole.y + hole.height, bottom: 0 },
-    { left: 0, width: hole.x, top: hole.y, height: hole.height },
-    { left: hole.x + hole.width, right: 0, top: hole.y, height: hole.height },
-  ].map((area, side) => (
-    <Pressable
-      // biome-ignore lint/suspicious/noArrayIndexKey: the four sides keep their places
-      key={side}
-      accessible={false}
-      onPress={onPress}
-      style={[styles.surroundings, area]}
-      tabIndex={-1}
-    />
-  ));
 
 function measureInWindow(ref: RefObject<View | null>, onMeasured: (box: Box) => void) {
   ref.current?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
@@ -151,7 +160,6 @@ function measureInWindow(ref: RefObject<View | null>, onMeasured: (box: Box) => 
 
 const styles = StyleSheet.create(({ cornerRadius, legacy: { colors } }) => ({
   layer: { bottom: 0, left: 0, position: 'absolute', right: 0, top: 0 },
-  surroundings: { position: 'absolute' },
   bubble: {
     position: 'absolute',
     variants: {

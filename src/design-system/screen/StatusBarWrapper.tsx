@@ -5,17 +5,24 @@ import { ColorScheme } from '@/config/environment/designNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { SystemBars } from '@/platform/system-bars';
+import { touchStarts } from './touchStarts';
 
 /** The root view. It paints the areas behind the system's bars, which lie over the client. */
 export const StatusBarWrapper = memo(function StatusBarWrapper(props: { children: ReactNode }) {
   return (
-    <View style={styles.root}>
+    <View onStartShouldSetResponderCapture={noteTouch} style={styles.root}>
       <TopSpacer />
       <SystemBarIcons />
       {props.children}
     </View>
   );
 });
+
+/** Only looks on: the touch goes to what it meets. */
+function noteTouch() {
+  touchStarts.notify();
+  return false;
+}
 
 /** Continues the colour of the active screen's upper edge. */
 const TopSpacer = memo(function TopSpacer() {

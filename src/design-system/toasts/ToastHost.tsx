@@ -2,6 +2,9 @@ import { useUnistyles } from 'react-native-unistyles';
 import { Toaster } from 'sonner-native';
 import { typeScale } from '../theme/typography';
 
+/** Higher cards behind a low one would stand out above it, on the clock. */
+const PILE = { height: '100%', overflow: 'hidden' } as const;
+
 /**
  * Where toasts appear. The root holds one above all screens; a full-screen native modal that shows
  * toasts above itself holds its own.
@@ -13,6 +16,9 @@ export function ToastHost() {
       position="top-center"
       theme={colors.isDark ? 'dark' : 'light'}
       allowFontScaling={false}
+      // A burst of notices lies in one pile, which a tap spreads out: it would cover the account.
+      enableStacking
+      positionerStyle={PILE}
       // In its layer over the whole window iPhones know of no insets, and notices began under the clock.
       fullWindowOverlay={false}
       toastOptions={{

@@ -1,15 +1,21 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { lazy, Suspense, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  View,
+} from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { BackHandler } from '@/design-system/dialogs/BackHandler';
 import { testProps } from '@/design-system/layout/testProps';
-import { sizes } from '@/design-system/theme/sizes';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
 import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
+import { DegradedModeNotice } from './equity-card/DegradedModeNotice';
 import { HomeHeroSection } from './HomeHeroSection';
 import { AuthHeader } from './header/AuthHeader';
 import { PinnedAuthHeader } from './header/PinnedAuthHeader';
@@ -37,8 +43,10 @@ export function HomeTab() {
   const { isAuthenticated } = useAuthToken();
   const { isPinned, onTopLayout, onScrolledTo } = usePinnedAuthHeader();
   const { listHeight, onScreenLayout, onTabsLayout } = useListHeight();
-  // Keeps the last rows clear of the buttons that lie over them.
-  const clearance = isPinned && !isAuthenticated ? sizes.lg2 : 0;
+  // Keeps the last rows clear of what lies over them. It stays, or the rows would move.
+  const [clearance, setClearance] = useState(0);
+  const clearLastRows = ({ nativeEvent }: LayoutChangeEvent) =>
+    setClearance(nativeEvent.layout.height);
   const appUrl = useAppUrl();
   useHomeVisit(appUrl);
   useLinkedPage(appUrl);
@@ -72,7 +80,11 @@ export function HomeTab() {
           </Suspense>
           <View style={{ height: clearance }} />
         </ScrollView>
-        {!isAuthenticated && <PinnedAuthHeader isShown={isPinned} />}
+        {isAuthenticated ? (
+          <DegradedModeNotice onLayout={clearLastRows} />
+        ) : (
+          <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
+        )}
         <HybridBottomNavigationTabs />
       </View>
       <AccountEquityCardQueries />

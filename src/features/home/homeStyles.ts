@@ -19,8 +19,7 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
   sidePadding: { paddingHorizontal: sizes.sm2 },
   sideMargin: { marginHorizontal: sizes.sm2 },
 
-  /** Lies on the bottom bar. */
-  stickyBottomAuthHeader: { bottom: 57, position: 'absolute', width: '100%' },
+  onBottomBar: { bottom: 57, position: 'absolute', width: '100%' },
   stickyAuthWrapper: {
     backgroundColor: main.bg.primary,
     borderTopColor: divider.primary,

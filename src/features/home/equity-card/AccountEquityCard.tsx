@@ -5,7 +5,6 @@ import { Card } from '@/design-system/cards/Card';
 import { gutters } from '@/design-system/layout/gutters';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { homeStyles } from '../homeStyles';
-import { DegradedModeNotice } from './DegradedModeNotice';
 import { EquitySection } from './EquitySection';
 import { HeaderSection } from './HeaderSection';
 import { PositionOrderSection } from './PositionOrderSection';
@@ -38,7 +37,6 @@ export const AccountEquityCard = memo(function AccountEquityCard({
   const isDegraded = useIsDegradedMode();
   return (
     <View style={[homeStyles.sideMargin, gutters.md1BMargin]}>
-      {isDegraded && <DegradedModeNotice />}
       <Card style={styles.card} testID="account-equity-card">
         <HeaderSection
           isDegraded={isDegraded}

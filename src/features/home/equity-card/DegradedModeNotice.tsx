@@ -1,14 +1,26 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { CautionIcon } from '@/design-system/icons/CautionIcon';
 import { SmR } from '@/design-system/text/Text';
+import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
+import { homeStyles } from '../homeStyles';
 
-export function DegradedModeNotice() {
+/**
+ * Tells signed-in users that their account follows with delay. It lies over the end of the page: above
+ * the account card it moved everything under the finger, each time it came and went.
+ */
+export function DegradedModeNotice(props: { onLayout: (event: LayoutChangeEvent) => void }) {
   const { t } = useTranslation();
   const { warning } = useUnistyles().theme.colors;
+  const isDegraded = useIsDegradedMode();
+  if (!isDegraded) return null;
   return (
-    <View style={styles.notice} testID="degraded-mode-notice">
+    <View
+      onLayout={props.onLayout}
+      style={[homeStyles.onBottomBar, styles.notice]}
+      testID="degraded-mode-notice"
+    >
       <CautionIcon color={warning.text.onMuted} />
       <SmR color="warning.text.onMuted" style={styles.text}>
         {t('balances:degradedPerformanceModeMessage')}
@@ -17,14 +29,12 @@ export function DegradedModeNotice() {
   );
 }
 
-const styles = StyleSheet.create(({ colors, cornerRadius, spacing }) => ({
+const styles = StyleSheet.create(({ colors, spacing }) => ({
   notice: {
     alignItems: 'center',
     backgroundColor: colors.warning.bg.muted,
-    borderRadius: cornerRadius.xl,
     flexDirection: 'row',
     gap: spacing.sm,
-    marginBottom: spacing.sm,
     padding: spacing.md,
   },
   text: { flexShrink: 1 },

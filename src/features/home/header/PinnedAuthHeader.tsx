@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { homeStyles } from '../homeStyles';
 import { AuthHeader } from './AuthHeader';
@@ -7,7 +8,11 @@ const MOVE = { duration: 300 };
 const HIDDEN_OFFSET = 50;
 
 /** The buttons for visitors above the bottom bar, for as long as those at the top are out of view. */
-export function PinnedAuthHeader({ isShown }: { isShown: boolean }) {
+export function PinnedAuthHeader(props: {
+  isShown: boolean;
+  onLayout: (event: LayoutChangeEvent) => void;
+}) {
+  const { isShown, onLayout } = props;
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.value = withTiming(isShown ? 1 : 0, MOVE);
@@ -20,8 +25,9 @@ export function PinnedAuthHeader({ isShown }: { isShown: boolean }) {
   return (
     <Animated.View
       aria-hidden={!isShown}
+      onLayout={onLayout}
       pointerEvents={isShown ? 'auto' : 'none'}
-      style={[homeStyles.stickyBottomAuthHeader, motion]}
+      style={[homeStyles.onBottomBar, motion]}
     >
       <AuthHeader isSticky />
     </Animated.View>

@@ -40,10 +40,10 @@ function Hint({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   const { brand, main } = useUnistyles().theme.colors;
   return (
-    <View style={styles.hint}>
-      <SmR color="main.text.onBg" style={styles.text}>
-        {t('homeAndAccount:scanToLogin')}
-      </SmR>
+    <View pointerEvents="box-none" style={styles.hint}>
+      <View pointerEvents="none" style={styles.text}>
+        <SmR color="main.text.onBg">{t('homeAndAccount:scanToLogin')}</SmR>
+      </View>
       <IconButton
         accessibilityLabel={t('common:close')}
         icon={<CancelCircledIcon bgColor={brand.bg.primary} color={main.text.onBg} />}

@@ -11,6 +11,7 @@ export function usePinnedAuthHeader() {
     onTopLayout({ nativeEvent }: LayoutChangeEvent) {
       if (topHeight.current === 0) topHeight.current = nativeEvent.layout.height;
     },
-    onScrolledTo: (offset: number) => setIsPinned(offset > topHeight.current),
+    // Screens scroll to whole dots, which may lie just before the end of the buttons.
+    onScrolledTo: (offset: number) => setIsPinned(offset > topHeight.current - 1),
   };
 }
