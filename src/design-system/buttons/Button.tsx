@@ -285,6 +285,6 @@ const buttonStyles = StyleSheet.create((theme) => ({
   block: { width: '100%' },
   borderLess: { borderWidth: 0 },
   primaryT1Title: { ...typeScale.h4SemiBold, color: theme.colors.main.text.onBg },
-  primaryT1Disabled: { color: theme.colors.main.text.onBg, opacity: opacity.level4 },
+  primaryT1Disabled: { color: theme.colors.brand.text.onMuted },
   tabBtnText: { color: theme.colors.main.text.primary },
 }));

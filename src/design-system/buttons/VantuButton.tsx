@@ -161,7 +161,7 @@ const vantuButtonStyles = StyleSheet.create((theme) => ({
   title: (key: ColorKey, isPressed: boolean, isDisabled: boolean) => {
     const looks: ByKey<{ color: string }> = {
       'primary-brand': {
-        color: isDisabled ? theme.colors.main.text.onBgDisabled : theme.colors.main.text.onBg,
+        color: isDisabled ? theme.colors.brand.text.onMuted : theme.colors.main.text.onBg,
       },
       'secondary-brand': {
         color: isPressed

@@ -99,7 +99,7 @@ export function ButtonGroup<Item extends ButtonGroupItem>({
           return (
             <Pressable
               key={item.id}
-              accessibilityRole="togglebutton"
+              accessibilityRole="radio"
               aria-checked={isChosen}
               disabled={disabled}
               onPress={() => {

@@ -33,7 +33,6 @@ export function TabBarLabel({
       )}
       <Label
         accessibilityLabel={labelText}
-        aria-selected={isFocused}
         color={isFocused ? 'main.text.primary' : 'main.text.secondary'}
         {...titleProps}
         style={style}

@@ -15,6 +15,10 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
     _web: { overflowAnchor: 'none' },
   },
 
+  /** For the finger, in the place of a smaller icon: as wide as the next one allows. */
+  headerIcon: { height: 44, marginHorizontal: -4, marginVertical: -8, width: 36 },
+  eye: { height: 44, margin: -13, width: 44 },
+
   /** In line with the rows of the markets. */
   sidePadding: { paddingHorizontal: sizes.sm2 },
   sideMargin: { marginHorizontal: sizes.sm2 },

@@ -12,6 +12,7 @@ import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { EyeIcon } from '@/design-system/icons/EyeIcon';
 import { EyeSlashedIcon } from '@/design-system/icons/EyeSlashedIcon';
 import { H1SB, SmR } from '@/design-system/text/Text';
+import { homeStyles } from '../homeStyles';
 
 const HIDDEN = '****';
 
@@ -57,9 +58,10 @@ export const EquitySection = memo(function EquitySection({
       </View>
       <ToggleIconButton
         accessibilityLabel={t(isRevealed ? 'common:hide' : 'common:show')}
-        hitSlop={12}
         iconDefault={<EyeSlashedIcon />}
+        iconDefaultStyle={homeStyles.eye}
         iconToggled={<EyeIcon />}
+        iconToggledStyle={homeStyles.eye}
         isToggled={isRevealed}
         onToggle={toggle}
         testID="reveal-equity"

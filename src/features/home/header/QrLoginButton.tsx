@@ -7,6 +7,7 @@ import { Tooltip } from '@/design-system/dialogs/Tooltip';
 import { CancelCircledIcon } from '@/design-system/icons/CancelCircledIcon';
 import { SmR } from '@/design-system/text/Text';
 import { useAccountActions } from '@/features/account/useAccountActions';
+import { homeStyles } from '../homeStyles';
 import { QrScanTwoLineIcon } from './QrScanTwoLineIcon';
 import { useQrLoginHint } from './useQrLoginHint';
 
@@ -30,6 +31,7 @@ export function QrLoginButton() {
         accessibilityLabel={t('homeAndAccount:scanToLogin')}
         icon={<QrScanTwoLineIcon />}
         onPress={navigateToQRLogin}
+        style={homeStyles.headerIcon}
         testID="qr-login"
       />
     </Tooltip>

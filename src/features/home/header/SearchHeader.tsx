@@ -5,6 +5,7 @@ import { NotificationBellActive } from '@/design-system/icons/NotificationBellAc
 import { NotificationThreeLineIcon } from '@/design-system/icons/NotificationThreeLineIcon';
 import { Flex } from '@/design-system/layout/Flex';
 import { useAccountActions } from '@/features/account/useAccountActions';
+import { homeStyles } from '../homeStyles';
 import { AccountCircleLineIcon } from './AccountCircleLineIcon';
 import { QrLoginButton } from './QrLoginButton';
 import { useAlertsOfUser } from './useAlertsOfUser';
@@ -27,6 +28,7 @@ function AccountButton() {
       accessibilityLabel={t('homeAndAccount:myAccount')}
       icon={<AccountCircleLineIcon />}
       onPress={navigateToAccount}
+      style={homeStyles.headerIcon}
       testID="my-account"
     />
   );
@@ -42,6 +44,7 @@ function HomeButtons() {
         accessibilityLabel={t('common:wallet')}
         icon={<WalletThreeLineIcon />}
         onPress={navigateToWallet}
+        style={homeStyles.headerIcon}
         testID="wallet"
       />
       <BellButton />
@@ -64,6 +67,7 @@ function BellButton() {
       accessibilityLabel={t('common:notifications')}
       icon={isNewBellAlerts ? <NotificationBellActive /> : <NotificationThreeLineIcon />}
       onPress={openAlerts}
+      style={homeStyles.headerIcon}
       testID="notifications"
     />
   );

@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { useHomeMarketsStore } from '@/data/api/home/homeMarketsStore';
@@ -41,16 +41,18 @@ export function MarketTabs() {
       horizontal
       showsHorizontalScrollIndicator={false}
     >
-      {BTN_TABS.map(({ id, title, testID }) => (
-        <TabBarItem
-          key={id}
-          title={title}
-          isActive={id === selectedTab}
-          onPress={() => handleTabPress(id)}
-          style={gutters.sm1VPadding}
-          testID={testID}
-        />
-      ))}
+      <View accessibilityRole="tablist" style={{ flexDirection: 'row' }}>
+        {BTN_TABS.map(({ id, title, testID }) => (
+          <TabBarItem
+            key={id}
+            title={title}
+            isActive={id === selectedTab}
+            onPress={() => handleTabPress(id)}
+            style={gutters.sm1VPadding}
+            testID={testID}
+          />
+        ))}
+      </View>
     </ScrollView>
   );
 }

@@ -13,7 +13,7 @@ export const HybridBottomNavigationTabs = memo(function HybridBottomNavigationTa
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
   const openTab = useBottomTabPress();
   return (
-    <View style={styles.bar}>
+    <View accessibilityRole="tablist" style={styles.bar}>
       {BOTTOM_TABS.map((tab) => (
         <Tab
           key={tab.id}
