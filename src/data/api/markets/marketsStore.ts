@@ -89,3 +89,7 @@ export const marketsColumnTypeSelector = (state: MarketsState) => state.columnTy
 export const marketsTableTypeSelector = (state: MarketsState) => state.tableType;
 export const marketsActiveDateSelector = (state: MarketsState) => state.activeDate;
 export const marketsActiveUnderlyingSelector = (state: MarketsState) => state.activeUnderlying;
+
+/** A horizontal options chain slides sideways itself: one drag must not turn the page as well. */
+export const marketsTakesSwipesSelector = (state: MarketsState) =>
+  state.activeMarketsTabIndex !== MARKETS_TAB_INDEX.OPTIONS || state.tableType === 't-shape';
