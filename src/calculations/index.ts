@@ -59,6 +59,7 @@ export {
   formatDurationToTimer,
   formatSecondsToDHMS,
   formatSecondsToHMS,
+  getBlockedTime,
   getDhmFormat,
   getDuration,
   getDurationAsDays,
@@ -69,28 +70,6 @@ export {
   getFormattedDuration,
   TIME_CONSTANTS,
 } from './dates/durations';
-export {
-  addArrayItemByIndex,
-  BTC_MAX_PRECISION,
-  defaultTo,
-  EMPTY_ARRAY,
-  EMPTY_OBJ,
-  getBlockedTime,
-  getBoolean,
-  MIN_LEVERAGE,
-  noop,
-  OFFER_TYPES_MAPPING,
-  parseObject,
-  promisifiedNoop,
-  removeArrayItemByIndex,
-  removeUndefinedKeys,
-  replaceArrayOfObjects,
-  sortBy,
-  stringifyBoolean,
-  stringifyPretty,
-  wait,
-  ZERO,
-} from './format/generalValues';
 export {
   checkInputValue,
   getFormattedInputValue,
@@ -134,19 +113,20 @@ export {
 } from './format/numberMath';
 export {
   addZeroesUntilCorrectPrecision,
-  adjustDecimal,
+  addZeroesUntilCorrectPrecision as trailZero,
   afterDecimalLength,
   afterDecimalLengthExponential,
-  calcPrecision,
+  afterDecimalLengthExponential as calcPrecision,
+  afterDecimalLengthExponential as floatPrecision,
+  afterDecimalLengthExponential as getSymbolPrecision,
+  BTC_MAX_PRECISION,
   convertExponentialToDecimal,
+  convertExponentialToDecimal as exponentialToDecimal,
+  convertExponentialToDecimal as scientificToDecimalNotation,
   cropAfterDecimals,
   decimalHandle,
   decimalMultiplication,
-  exponentialToDecimal,
-  floatPrecision,
-  getSymbolPrecision,
   matchFloatPrecision,
-  negativeBalanceCheck,
   removeDecimalDigits,
   round,
   roundBtcToMax,
@@ -154,9 +134,9 @@ export {
   roundByPrecision,
   roundByTickOrContractSize,
   roundToNearest,
-  scientificToDecimalNotation,
   toFixed,
-  trailZero,
+  toFixed as adjustDecimal,
+  toFixed as negativeBalanceCheck,
   truncAfterDecimal,
 } from './format/precision';
 export { countries, isCountryNotServed } from './hooks/countries';
@@ -186,6 +166,7 @@ export { useTimeout } from './hooks/useTimeout';
 export { useToggle } from './hooks/useToggle';
 export { useUnmount } from './hooks/useUnmount';
 export { useWebSocket } from './hooks/useWebSocket';
+export { defaultTo, ZERO } from './numeric';
 export {
   getFormattedTimeDuration,
   getSettlementTimesFromOptionsExpiry,
@@ -308,6 +289,7 @@ export {
   getZeroFeeOfferEstimatedFee,
   getZeroFeeOfferMaxThreshold,
   isEligibleForZeroFeeOptionsOffer,
+  OFFER_TYPES_MAPPING,
 } from './orders/zeroFeeOffer';
 export { convertBTCToUSD, convertBtcToUsd } from './positions/btcConversion';
 export {
@@ -328,7 +310,7 @@ export {
   minimumRequiredMargin,
   positionMaxRemovableMargin,
 } from './positions/initialMargin';
-export { maxLeverage } from './positions/maxLeverage';
+export { MIN_LEVERAGE, maxLeverage } from './positions/maxLeverage';
 export {
   getDeltaValue,
   getGammaValue,
@@ -401,3 +383,13 @@ export {
   splitSymbolAndExpiry,
   spotSymbolCreator,
 } from './products/productSymbols';
+export { EMPTY_ARRAY, EMPTY_OBJ } from './values/empty';
+export {
+  addArrayItemByIndex,
+  removeArrayItemByIndex,
+  replaceArrayOfObjects,
+  sortBy,
+} from './values/lists';
+export { parseObject, removeUndefinedKeys, stringifyPretty } from './values/records';
+export { getBoolean, stringifyBoolean } from './values/serverFlags';
+export { noop, promisifiedNoop, wait } from './values/waiting';

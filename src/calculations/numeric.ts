@@ -1,5 +1,9 @@
+import { isNaNum } from '@/config/values/valueTests';
+
 /** A decimal as the exchange sends it: mostly text, sometimes a number. */
 export type Numeric = string | number;
+
+export const ZERO = 0;
 
 /** Whether there is no value: absent, or the empty text. */
 export const isMissing = (value: unknown): value is null | undefined | '' =>
@@ -10,3 +14,10 @@ export function numberOf(value: unknown): number {
   const number = typeof value === 'number' ? value : Number(value ?? 0);
   return Number.isNaN(number) ? 0 : number;
 }
+
+/** The fallback stands in for whatever is no number. */
+export const defaultTo = <Value, Fallback>(
+  value: Value,
+  fallback: Fallback,
+): NonNullable<Value> | Fallback =>
+  value == null || isNaNum(value) ? fallback : (value as NonNullable<Value>);

@@ -95,3 +95,11 @@ export function getFormattedDuration(from?: DateInput, to?: DateInput): string {
   if (days !== 0) return `${days}d ${hourText} ${minuteText}`;
   return hours === 0 ? minuteText : `${hourText} ${minuteText}`;
 }
+
+/** How long a lock lasts, in whole hours or minutes, rounded up. */
+export function getBlockedTime(seconds: number): { unit: 'hour' | 'minute'; value: number } {
+  const duration = seconds * TIME_MS.SECOND;
+  return duration >= TIME_MS.HOUR
+    ? { unit: 'hour', value: Math.ceil(duration / TIME_MS.HOUR) }
+    : { unit: 'minute', value: Math.ceil(duration / TIME_MS.MINUTE) };
+}

@@ -15,7 +15,7 @@ type Rounding = Direction | 'cut' | 'nearest';
 
 const NOT_A_NUMBER = '-';
 const CROP_DIGITS = 8;
-const BTC_DIGITS = 8;
+export const BTC_MAX_PRECISION = 8;
 
 const POWERS_OF_TEN = [
   1, 1e1, 1e2, 1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14,
@@ -44,14 +44,11 @@ export const roundByPrecision = (digits: number, value: Numeric | null | undefin
   toDecimals(value, digits, 'nearest');
 
 export const roundBtcToMax = (amount: Numeric | null | undefined) =>
-  toDecimals(amount, BTC_DIGITS, 'nearest');
+  toDecimals(amount, BTC_MAX_PRECISION, 'nearest');
 
 /** Rounds to exactly so many decimals, halves away from zero: 1.005 to 2 gives "1.01". */
 export const toFixed = (value: Numeric | null | undefined, digits: number) =>
   addZeroesUntilCorrectPrecision(toDecimals(value, digits, 'nearest'), digits);
-
-/** The text of a balance, with exactly so many decimals. What is owed keeps its minus sign. */
-export const negativeBalanceCheck = toFixed;
 
 /**
  * The multiple of a tick size or contract value nearest to the value, or next below or above it,
@@ -123,8 +120,6 @@ export function addZeroesUntilCorrectPrecision(
   return digits > 0 ? `${text}.${'0'.repeat(digits)}` : text;
 }
 
-export const trailZero = addZeroesUntilCorrectPrecision;
-
 /** How many decimals a number has; undefined for what is no number. */
 export const afterDecimalLength = (value: Numeric | null | undefined): number | undefined =>
   isNaNum(value) ? undefined : decimalsOf(Number(value));
@@ -133,20 +128,12 @@ export const afterDecimalLength = (value: Numeric | null | undefined): number | 
 export const afterDecimalLengthExponential = (value: Numeric | null | undefined): number =>
   decimalsOf(numberOf(value));
 
-export const calcPrecision = afterDecimalLengthExponential;
-export const floatPrecision = afterDecimalLengthExponential;
-export const getSymbolPrecision = afterDecimalLengthExponential;
-
 /** The value with as many decimals as the reference has. */
 export const matchFloatPrecision = (value: Numeric | null | undefined, reference: Numeric) =>
   toFixed(value, decimalsOf(numberOf(reference)));
 
-export const adjustDecimal = toFixed;
-
 /** 1e-7 as "0.0000001". */
 export const convertExponentialToDecimal = (value: Numeric | null | undefined) => plainText(value);
-export const exponentialToDecimal = convertExponentialToDecimal;
-export const scientificToDecimalNotation = convertExponentialToDecimal;
 
 /** The exact product: 0.1 × 3 is 0.3. What is no number counts as 0. */
 export function decimalMultiplication(a: Numeric, b: Numeric): number {

@@ -1,7 +1,9 @@
 import { KYC_UPGRADE_TRADING_BLOCKED_DATE } from '@/config/constants/compliance';
 import { TIME_S } from '@/config/constants/dates';
 import { getDateTime, getDiff, unixTimeDiffInSeconds } from '../dates/dateTime';
-import { KYC_LEVEL1_VALID_DATE } from '../format/generalValues';
+
+/** Phone numbers verified before this instant belong to the old first KYC level. */
+const KYC_LEVEL1_VALID_DATE = '2023-01-06T12:30:00.000Z';
 
 /** Phones verified before the first KYC level changed need a new verification. */
 export function isUserPhoneVerifiedBeforeLevelOneInvalidation(

@@ -1,4 +1,3 @@
-import { OFFER_TYPES_MAPPING } from '../format/generalValues';
 import { round } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 
@@ -14,6 +13,10 @@ interface AppliedOffer {
 
 type ByType<Value> = Readonly<Record<string, Value | undefined>>;
 
+/** The server's names of the promotions that the client knows. */
+export const OFFER_TYPES_MAPPING = {
+  ZERO_FEE_OPTIONS_BUYING: 'zero_fee_options_buying',
+} as const;
 const OFFER_TYPE = OFFER_TYPES_MAPPING.ZERO_FEE_OPTIONS_BUYING;
 
 /** Share of the notional that is paid as a fee, by the asset of the fee credits. */

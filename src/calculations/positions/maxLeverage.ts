@@ -1,5 +1,7 @@
 import type { Numeric } from '../numeric';
 
+export const MIN_LEVERAGE = 0.1;
+
 /** The highest whole leverage for an initial margin in percent; nothing without a margin. */
 export function maxLeverage(initialMargin?: Numeric | null): number | undefined {
   const margin = Number(initialMargin);

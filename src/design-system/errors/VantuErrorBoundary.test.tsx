@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ApiError } from '@/data/api/http/ApiError';
 import { VantuErrorBoundary } from './VantuErrorBoundary';
 
 const mockTrack = jest.fn();
@@ -29,7 +30,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  ['a server failure', { status: 503 }, 'Internal Server Error', /^We encountered/],
+  ['a server failure', new ApiError(undefined, 503), 'Internal Server Error', /^We encountered/],
   ['any other', new Error('No such market'), 'Something went wrong :(', /"No such market"/],
 ])('explains %s', (_name, error, title, details) => {
   failure = error;
@@ -39,7 +40,7 @@ it.each([
 });
 
 it('neither shows nor sends the answer of the server', () => {
-  failure = { status: 404, error: { email: 'ravi@example.com' } };
+  failure = new ApiError({ error: { message: 'ravi@example.com is unknown' } }, 404);
   render(guarded);
   expect(screen.queryByText(/ravi/)).toBeNull();
   expect(mockTrack).toHaveBeenCalledTimes(1);

@@ -1,6 +1,7 @@
+import { ApiError } from '@/data/api/http/ApiError';
 import { authErrorMessages as errors } from './authErrorTexts';
 
-const refused = (code: string, context?: object) => ({ error: { error: { code, context } } });
+const refused = (code: string, context?: object) => new ApiError({ error: { code, context } });
 
 type SetsField = (failure: unknown, set: (field: string, text: string) => void) => unknown;
 

@@ -1,7 +1,7 @@
-import { sortBy } from '@/calculations/format/generalValues';
 import type { Numeric } from '@/calculations/numeric';
 import { spotSymbolCreator } from '@/calculations/products/productSymbols';
 import type { Asset, BalanceWithAsset, Product, WalletBalance } from '@/calculations/records';
+import { sortBy } from '@/calculations/values/lists';
 import { VANILLA_SETTLING_ASSET_INR } from '@/config/environment/appConstants';
 import { ENABLED_WALLETS } from '@/config/values/enabledWallets';
 

@@ -1,8 +1,8 @@
 import { keyBy } from 'es-toolkit';
 import { useMemo } from 'react';
-import { EMPTY_OBJ } from '@/calculations/format/generalValues';
 import { numberOf } from '@/calculations/numeric';
 import type { WalletBalance } from '@/calculations/records';
+import { EMPTY_OBJ } from '@/calculations/values/empty';
 import { useProductsRedactedQuery } from '../products/useProductsRedactedQuery';
 import { useProductsSelector } from '../products/useProductsSelector';
 import {

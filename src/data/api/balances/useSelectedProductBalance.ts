@@ -1,5 +1,5 @@
 import { numberCommaSeparator } from '@/calculations/format/numberFormat';
-import { negativeBalanceCheck } from '@/calculations/format/precision';
+import { toFixed } from '@/calculations/format/precision';
 import { isCrossMarginMode } from '@/calculations/orders/marginModes';
 import { isSpot } from '@/calculations/products/instruments';
 import { assetPrecision } from '@/calculations/products/productSymbols';
@@ -20,7 +20,7 @@ export function useSelectedProductBalance(productId: number, side: string) {
   const balanceSymbol = drawnAsset();
   const productBalance = getAvailableBalanceBySymbol(balanceSymbol);
   const roundedBalance = productBalance
-    ? negativeBalanceCheck(productBalance, decimalsOf(getAssetIdBySymbol(balanceSymbol)))
+    ? toFixed(productBalance, decimalsOf(getAssetIdBySymbol(balanceSymbol)))
     : '0.00';
 
   return {

@@ -6,7 +6,7 @@ import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { log } from '@/config/reporting/log';
 import { withoutSecrets } from '@/config/reporting/withoutSecrets';
 import { useSettingsSlice } from '../device/appStatusStore';
-import { type ApiError, isOfFormerLogin, serverErrorCodeOf, statusOf } from '../http/ApiError';
+import { ApiError, serverErrorCodeOf, statusOf } from '../http/ApiError';
 import { ports } from '../ports';
 import { clearUserData } from './clearUserData';
 
@@ -18,7 +18,7 @@ const MOST_LOGGED_CHARACTERS = 100;
 export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
   const status = statusOf(failure);
   const code = serverErrorCodeOf(failure);
-  const body = (failure as ApiError | undefined)?.error;
+  const body = failure instanceof ApiError ? failure.error : undefined;
 
   log.error('API Query Error:', {
     query: queryKey,
@@ -64,6 +64,9 @@ export function handleMutationSuccess(mutationKey: MutationKey | undefined) {
   const key = mutationKey?.toString();
   if (key === MUTATION_KEYS.LOGOUT) log.error('Global Mutation Success:', `[${key}]: ${key}`);
 }
+
+const isOfFormerLogin = (failure: unknown) =>
+  failure instanceof ApiError && failure.isOfFormerLogin;
 
 const tellDeveloper = (title: string) =>
   ports.toast.error({ title, durationMs: 2000, position: 'bottom' });

@@ -1,8 +1,17 @@
-/** What a failed request rejects with. Without an answer of the server both fields are absent. */
-export interface ApiError {
-  /** The body of the answer, read from JSON where it is JSON. */
-  error?: unknown;
-  status?: number;
+/** What a failed request rejects with. */
+export class ApiError extends Error {
+  override readonly name = 'ApiError';
+
+  constructor(
+    /** The body of the answer, read from JSON where it is JSON. Absent when no answer came. */
+    readonly error?: unknown,
+    readonly status?: number,
+    /** The request had left with the token of a login that has ended since: it says nothing of the present one. */
+    readonly isOfFormerLogin = false,
+  ) {
+    // Messages go into reports. The exchange's own words may hold data of the user, its codes don't.
+    super(`${descriptionIn(error).code ?? 'Request failed'} (${status ?? 'no answer'})`);
+  }
 }
 
 /** The exchange's description of a failure. It is known by its code, never by its message. */
@@ -17,39 +26,25 @@ export interface ServerError {
 const UNKNOWN: ServerError = Object.freeze({});
 
 /** Reads the server's description out of any failure; an empty record when it has none. */
-export function serverErrorOf(failure: unknown): ServerError {
-  const described = fieldOf(fieldOf(failure, 'error'), 'error');
-  if (typeof described !== 'object' || described === null) return UNKNOWN;
-  const { code, message, context } = described as Record<string, unknown>;
+export const serverErrorOf = (failure: unknown): ServerError =>
+  failure instanceof ApiError ? descriptionIn(failure.error) : UNKNOWN;
+
+export const serverErrorCodeOf = (failure: unknown) => serverErrorOf(failure).code;
+
+export const statusOf = (failure: unknown) =>
+  failure instanceof ApiError ? failure.status : undefined;
+
+function descriptionIn(body: unknown): ServerError {
+  const described = recordOf(recordOf(body)?.error);
+  if (!described) return UNKNOWN;
+  const { code, message, context } = described;
   return {
     ...described,
     code: typeof code === 'string' ? code : undefined,
     message: typeof message === 'string' ? message : undefined,
-    context:
-      typeof context === 'object' && context !== null
-        ? (context as Record<string, unknown>)
-        : undefined,
+    context: recordOf(context),
   };
 }
 
-export const serverErrorCodeOf = (failure: unknown) => serverErrorOf(failure).code;
-
-export function statusOf(failure: unknown): number | undefined {
-  const status = fieldOf(failure, 'status');
-  return typeof status === 'number' ? status : undefined;
-}
-
-const refusalsOfFormerLogins = new WeakSet<object>();
-
-/** The request had left with the token of a login that has ended or been replaced since. */
-export const markAsOfFormerLogin = (failure: ApiError) => refusalsOfFormerLogins.add(failure);
-
-/** Such a refusal says nothing about the present login. */
-export const isOfFormerLogin = (failure: unknown) =>
-  typeof failure === 'object' && failure !== null && refusalsOfFormerLogins.has(failure);
-
-function fieldOf(value: unknown, name: string): unknown {
-  return typeof value === 'object' && value !== null
-    ? (value as Record<string, unknown>)[name]
-    : undefined;
-}
+const recordOf = (value: unknown) =>
+  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : undefined;

@@ -118,9 +118,13 @@ it('rejects with status and body, or with neither when no answer came', async ()
   cancelled.abort();
   await jest.advanceTimersByTimeAsync(1);
 
-  const nothing = { error: undefined, status: undefined };
-  expect(await failures).toEqual([
-    { error: { error: { code: 'unauthorized', message: 'unauthorized' } }, status: 401 },
+  const nothing = { error: undefined, status: undefined, message: 'Request failed (no answer)' };
+  expect(await failures).toMatchObject([
+    {
+      error: { error: { code: 'unauthorized', message: 'unauthorized' } },
+      status: 401,
+      message: 'unauthorized (401)',
+    },
     { error: '<html>', status: 502 },
     nothing,
     nothing,

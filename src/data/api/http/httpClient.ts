@@ -3,7 +3,7 @@ import { baseUrl } from '@/config/environment/addresses';
 import { OPEN_ENDPOINTS } from '@/config/environment/restPaths';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { buildManifest } from '@/platform/build-manifest';
-import { type ApiError, markAsOfFormerLogin } from './ApiError';
+import { ApiError } from './ApiError';
 
 /** Every failed request rejects with an `ApiError`. */
 export type HttpClient = AxiosInstance;
@@ -51,9 +51,8 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
   client.interceptors.response.use(undefined, (failure: unknown) => {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
-    const answer: ApiError = { error: failure.response?.data, status: failure.response?.status };
-    if (isLoginOver(failure.config, tokens)) markAsOfFormerLogin(answer);
-    throw answer;
+    const { config, response } = failure;
+    throw new ApiError(response?.data, response?.status, isLoginOver(config, tokens));
   });
 
   return client;

@@ -1,8 +1,8 @@
-import { sortBy } from '@/calculations/format/generalValues';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { isOptions } from '@/calculations/products/instruments';
 import { getOIValueWithCurrencySymbol, productVolume } from '@/calculations/products/marketValues';
 import { getFuturesDescription, shortenOptionSymbol } from '@/calculations/products/productSymbols';
+import { sortBy } from '@/calculations/values/lists';
 import { SORT_ORDER } from '@/config/constants/trading';
 import { isObject } from '@/config/values/valueTests';
 import type { Reply } from '../requests/reply';

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { wait } from '@/calculations/format/generalValues';
 import type { Product } from '@/calculations/records';
+import { wait } from '@/calculations/values/waiting';
 import { queryClient } from '../cache/queryClient';
 import { renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { productByIdMap } from './productCatalogue';

@@ -1,7 +1,7 @@
 import { numberCommaSeparator } from '@/calculations/format/numberFormat';
 import {
+  convertExponentialToDecimal,
   decimalMultiplication,
-  scientificToDecimalNotation,
 } from '@/calculations/format/precision';
 import { isMissing, type Numeric } from '@/calculations/numeric';
 import type { Product, ProductSpecs } from '@/calculations/records';
@@ -79,7 +79,7 @@ export const productsSelector = {
   getProductImpactSizeById: (id: Id) => productOf(id)?.impact_size,
   getProductPriceClubbingValues(id: Id): string[] {
     const values: unknown = productOf(id)?.ui_config?.price_clubbing_values;
-    return Array.isArray(values) ? values.map(scientificToDecimalNotation) : [];
+    return Array.isArray(values) ? values.map(convertExponentialToDecimal) : [];
   },
   getProductShortDescriptionById: (id: Id) => productOf(id)?.short_description ?? '',
   getProductSpecByProductId: <Key extends keyof ProductSpecs>(id: Id, key: Key) =>

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { EMPTY_ARRAY } from '@/calculations/format/generalValues';
 import { numberOf } from '@/calculations/numeric';
+import { EMPTY_ARRAY } from '@/calculations/values/empty';
 import { useBankAccountQuery, useSubAccountsEquityQuery } from '../account/walletQueries';
 import { useEnvironment } from '../environment/EnvironmentProvider';
 import { useProfileQuery, useUsersProfileQuery } from './useProfileQuery';

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { EMPTY_ARRAY } from '@/calculations/format/generalValues';
+import { EMPTY_ARRAY } from '@/calculations/values/empty';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { EMPTY_OBJ } from '@/calculations/format/generalValues';
 import { type Numeric, numberOf } from '@/calculations/numeric';
+import { EMPTY_OBJ } from '@/calculations/values/empty';
 import { USD_TO_INR_CONVERSION_FALLBACK } from '@/config/query-keys/conversionRate';
 import { type ExchangeSettings, useSettingsQuery } from './useSettingsQuery';
 

@@ -1,6 +1,6 @@
-import { sortBy } from '@/calculations/format/generalValues';
 import { isOpenOrder, isStopOrder } from '@/calculations/orders/orderDetails';
 import type { Order } from '@/calculations/records';
+import { sortBy } from '@/calculations/values/lists';
 import { ORDER_ACTION, ORDER_REASON } from '@/config/constants/orderEvents';
 import { ORDER_STATE, ORDER_TYPE, SORT_ORDER, STOP_ORDER_TYPE } from '@/config/constants/trading';
 import { isObject } from '@/config/values/valueTests';

@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit';
-import { getBoolean } from '@/calculations/format/generalValues';
 import type { Position } from '@/calculations/records';
+import { getBoolean } from '@/calculations/values/serverFlags';
 import { ORDER_ACTION } from '@/config/constants/orderEvents';
 import { isObject } from '@/config/values/valueTests';
 import type { PositionsMessage } from './accountMessages';

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { EMPTY_OBJ } from '@/calculations/format/generalValues';
 import type { Order, Position, PositionWithProduct } from '@/calculations/records';
+import { EMPTY_OBJ } from '@/calculations/values/empty';
 import { createBurst } from '../connection/burst';
 import {
   getOpenPositionSymbols,

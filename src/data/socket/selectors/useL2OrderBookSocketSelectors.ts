@@ -1,4 +1,4 @@
-import { EMPTY_ARRAY } from '@/calculations/format/generalValues';
+import { EMPTY_ARRAY } from '@/calculations/values/empty';
 
 const EMPTY_BOOK = {
   getL2OrderBookAsks: EMPTY_ARRAY,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { stringifyPretty } from '@/calculations/format/generalValues';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
+import { stringifyPretty } from '@/calculations/values/records';
 import { NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import type { MessageHandlers } from '../account/accountMessages';
 import type { SocketFrame } from '../connection/socketFrames';

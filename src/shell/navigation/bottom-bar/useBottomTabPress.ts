@@ -1,4 +1,4 @@
-import { EMPTY_OBJ } from '@/calculations/format/generalValues';
+import { EMPTY_OBJ } from '@/calculations/values/empty';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { activeScreenGetter, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';

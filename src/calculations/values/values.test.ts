@@ -1,12 +1,8 @@
-import {
-  addArrayItemByIndex,
-  defaultTo,
-  getBlockedTime,
-  getBoolean,
-  replaceArrayOfObjects,
-  sortBy,
-  stringifyPretty,
-} from './generalValues';
+import { getBlockedTime } from '../dates/durations';
+import { defaultTo } from '../numeric';
+import { addArrayItemByIndex, replaceArrayOfObjects, sortBy } from './lists';
+import { stringifyPretty } from './records';
+import { getBoolean } from './serverFlags';
 
 const rows = [
   { id: 'a', volume: 5 },
