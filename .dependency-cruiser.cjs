@@ -70,6 +70,14 @@ module.exports = {
       },
     },
     {
+      name: 'single-helpers',
+      comment:
+        "import each helper from its own path, as in 'es-toolkit/array/keyBy': the whole library is heavy",
+      severity: 'error',
+      from: { path: '^src/' },
+      to: { path: 'node_modules/es-toolkit/(dist/)?(compat/)?index\\.' },
+    },
+    {
       name: 'client-without-tools',
       comment: 'the sandbox, the journeys and the scripts never become part of the client',
       severity: 'error',

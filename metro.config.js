@@ -18,4 +18,17 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+/** Parts of packages that the client never calls, and that weigh as much as its own code. */
+const UNUSED = /^@sentry-internal\/(feedback|replay|replay-canvas)$/;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isTextOfZod =
+    name.endsWith('locales/index.js') && context.originModulePath.includes('/zod/');
+  if (UNUSED.test(name) || isTextOfZod) return { type: 'empty' };
+  // With modules that run late the bundler takes some of its imports for calls of `require`, which
+  // lead to a second copy.
+  const isESMImport = context.isESMImport || name.startsWith('@sentry/core');
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
+
 module.exports = config;

@@ -1,4 +1,3 @@
-import { eq } from 'es-toolkit/compat';
 import { useEffect, useState } from 'react';
 
 /**
@@ -7,7 +6,7 @@ import { useEffect, useState } from 'react';
  */
 export function useArrayDeepCompare(array: readonly unknown[]) {
   const [seen, setSeen] = useState<readonly unknown[]>();
-  const changed = !seen || seen.some((element, index) => !eq(element, array[index]));
+  const changed = !seen || seen.some((element, index) => !Object.is(element, array[index]));
 
   useEffect(() => {
     if (changed) setSeen([...array]);

@@ -1,4 +1,5 @@
-import { mapValues, pickBy } from 'es-toolkit';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { buildSettings } from './buildSettings';
 import type { EnvironmentName } from './environmentNames';
 import { SERVERS, sandboxOrigin } from './servers';

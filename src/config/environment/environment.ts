@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { API_URLS } from './addresses';
 import { buildConfiguration } from './buildConfiguration';
 import { buildSettings } from './buildSettings';

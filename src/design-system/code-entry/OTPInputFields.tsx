@@ -1,4 +1,4 @@
-import { times } from 'es-toolkit/compat';
+import { range } from 'es-toolkit/math/range';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, TextInput, type TextInputProps, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -47,7 +47,7 @@ export function OTPInputFields({
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.row}>
-      {times(cellCount, (index) => (
+      {range(cellCount).map((index) => (
         <Cell
           key={index}
           digit={value.charAt(index)}

@@ -1,4 +1,4 @@
-import { randomInt } from 'es-toolkit';
+import { randomInt } from 'es-toolkit/math/randomInt';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { toast } from 'sonner-native';

@@ -1,4 +1,4 @@
-import { range } from 'es-toolkit';
+import { range } from 'es-toolkit/math/range';
 import { Easing, Keyframe } from 'react-native-reanimated';
 
 const ENTER_MS = 500;

@@ -1,5 +1,5 @@
 import * as Sentry from '@sentry/react-native';
-import { omitBy } from 'es-toolkit';
+import { omitBy } from 'es-toolkit/object/omitBy';
 import type { CrashReporting, CrashReportingSettings, NavigationContainerRef } from './contract';
 
 type Container = NavigationContainerRef['current'];

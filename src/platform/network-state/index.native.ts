@@ -4,7 +4,7 @@ import {
   fetch,
   type NetInfoState,
 } from '@react-native-community/netinfo';
-import { isEqual } from 'es-toolkit';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import type { NetworkState, NetworkStatus } from './contract';
 
 const statusOf = (state: NetInfoState): NetworkStatus => ({

@@ -1,4 +1,4 @@
-import { keyBy } from 'es-toolkit';
+import { keyBy } from 'es-toolkit/array/keyBy';
 import { useMemo } from 'react';
 import { numberOf } from '@/calculations/numeric';
 import type { WalletBalance } from '@/calculations/records';

@@ -1,5 +1,5 @@
 import type { MutationKey, QueryKey } from '@tanstack/react-query';
-import { debounce } from 'es-toolkit';
+import { debounce } from 'es-toolkit/function/debounce';
 import { API_ERRORS } from '@/config/constants/serverErrors';
 import { isDevMode } from '@/config/environment/appConstants';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';

@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once } from 'es-toolkit/function/once';
 import { PLATFORM } from '@/config/layout/platformValues';
 import { deviceInfo } from '@/platform/device-info';
 import { useUidStore } from './uidStore';

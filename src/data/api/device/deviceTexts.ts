@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once } from 'es-toolkit/function/once';
 import { deviceInfo } from '@/platform/device-info';
 import type { NetworkStatus } from '@/platform/network-state/contract';
 

@@ -1,5 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { isEqual } from 'es-toolkit';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useCallback } from 'react';
 import { MARKET_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';

@@ -1,4 +1,5 @@
-import { once, pick } from 'es-toolkit';
+import { once } from 'es-toolkit/function/once';
+import { pick } from 'es-toolkit/object/pick';
 import { numberOf } from '@/calculations/numeric';
 import {
   generateSpotRowWithOptions,

@@ -1,4 +1,4 @@
-import { without } from 'es-toolkit';
+import { without } from 'es-toolkit/array/without';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS, LOGOUT_CACHE_CLEAR } from '@/config/query-keys/cacheKeys';

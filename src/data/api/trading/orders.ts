@@ -1,4 +1,5 @@
-import { pick, pickBy } from 'es-toolkit';
+import { pick } from 'es-toolkit/object/pick';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import type { Numeric } from '@/calculations/numeric';
 import { ORDERS_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';

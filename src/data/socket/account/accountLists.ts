@@ -1,4 +1,4 @@
-import { compact } from 'es-toolkit';
+import { compact } from 'es-toolkit/array/compact';
 import { decimalMultiplication } from '@/calculations/format/precision';
 import { numberOf } from '@/calculations/numeric';
 import { isOptions } from '@/calculations/products/instruments';

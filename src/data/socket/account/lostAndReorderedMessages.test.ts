@@ -1,4 +1,6 @@
-import { omit, sortBy, uniqBy } from 'es-toolkit';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
+import { omit } from 'es-toolkit/object/omit';
 import fc from 'fast-check';
 import type { Order, Position } from '@/calculations/records';
 import { renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';

@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit';
+import { omit } from 'es-toolkit/object/omit';
 import type { Position } from '@/calculations/records';
 import { getBoolean } from '@/calculations/values/serverFlags';
 import { ORDER_ACTION } from '@/config/constants/orderEvents';

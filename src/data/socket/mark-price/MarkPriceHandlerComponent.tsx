@@ -1,4 +1,5 @@
-import { compact, uniq } from 'es-toolkit';
+import { compact } from 'es-toolkit/array/compact';
+import { uniq } from 'es-toolkit/array/uniq';
 import { useShallow } from 'zustand/react/shallow';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';

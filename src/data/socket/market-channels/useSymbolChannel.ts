@@ -1,4 +1,5 @@
-import { difference, xor } from 'es-toolkit';
+import { difference } from 'es-toolkit/array/difference';
+import { xor } from 'es-toolkit/array/xor';
 import { useEffect, useRef } from 'react';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import type { SocketMessage } from '../connection/socketFrames';

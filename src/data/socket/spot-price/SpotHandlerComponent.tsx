@@ -1,4 +1,4 @@
-import { uniq } from 'es-toolkit';
+import { uniq } from 'es-toolkit/array/uniq';
 import { numberOf } from '@/calculations/numeric';
 import { spotSymbolCreator } from '@/calculations/products/productSymbols';
 import {

@@ -1,4 +1,4 @@
-import { compact } from 'es-toolkit';
+import { compact } from 'es-toolkit/array/compact';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { MAIN_STACK, MAIN_TABS_STACK, PORTFOLIO_TABS_STACK } from '@/config/names/routeNames';
 

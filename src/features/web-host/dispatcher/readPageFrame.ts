@@ -1,4 +1,6 @@
-import { isPlainObject, omit, omitBy } from 'es-toolkit';
+import { omit } from 'es-toolkit/object/omit';
+import { omitBy } from 'es-toolkit/object/omitBy';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { shellLog } from '@/config/reporting/log';

@@ -1,4 +1,4 @@
-import { withTimeout } from 'es-toolkit';
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { log } from '@/config/reporting/log';
 import { deviceRisk } from '@/platform/device-risk';
 import type { DeviceRiskAnswer, DeviceRiskSession } from '@/platform/device-risk/contract';

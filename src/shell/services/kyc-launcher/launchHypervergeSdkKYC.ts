@@ -1,4 +1,5 @@
-import { mapValues, once } from 'es-toolkit';
+import { once } from 'es-toolkit/function/once';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import {

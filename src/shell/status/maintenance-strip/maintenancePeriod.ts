@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once } from 'es-toolkit/function/once';
 import { compareDates, dateFormat, getTimeZone } from '@/calculations/dates/dateTime';
 import { DATE_FORMATS } from '@/config/constants/dates';
 
