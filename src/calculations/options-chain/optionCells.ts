@@ -35,7 +35,7 @@ interface Column {
 const text = optionsDisplayValueFormatter;
 
 /** The columns of the horizontal table. */
-const COLUMNS: readonly Column[] = [
+export const OPTION_COLUMNS: readonly Column[] = [
   {
     key: 'type',
     title: 'Type',
@@ -143,7 +143,7 @@ export function optionsDataObjectCreator(
 ): OptionsColumnCell[] {
   const callPosition = positionOf(call, positions);
   const putPosition = positionOf(put, positions);
-  return COLUMNS.map((column) => ({
+  return OPTION_COLUMNS.map((column) => ({
     key: column.key,
     title: column.title,
     width: column.width,

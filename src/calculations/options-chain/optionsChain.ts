@@ -53,15 +53,32 @@ export function generateSpotRowWithOptions<Row extends OptionsChainRow>(
   withoutCells = false,
 ): (OptionsChainDisplayRow<Row> | OptionsChainDisplayRow)[] {
   if (!rows) return [];
-  const displayRows: (OptionsChainDisplayRow<Row> | OptionsChainDisplayRow)[] = rows.map((row) => ({
-    ...row,
-    formattedData: withoutCells
-      ? []
-      : optionsDataObjectCreator(row.call, row.put, row.strike_price, positions),
-    isSpotRow: false,
-  }));
+  const displayRows: (OptionsChainDisplayRow<Row> | OptionsChainDisplayRow)[] = rows.map((row) =>
+    withCells(row, () =>
+      withoutCells ? [] : optionsDataObjectCreator(row.call, row.put, row.strike_price, positions),
+    ),
+  );
   if (!withoutSpotRow) displayRows.splice(spotInsertIndex, 0, spotRow());
   return displayRows;
+}
+
+/**
+ * The cells are made when they are first read: a chain has hundreds of strikes, a screen a dozen. So
+ * copy such a row field by field, because a spread would read them.
+ */
+export function withCells<Row extends OptionsChainRow>(
+  row: Row,
+  makeCells: () => OptionsColumnCell[],
+): OptionsChainDisplayRow<Row> {
+  let cells: OptionsColumnCell[] | undefined;
+  const display = {
+    get formattedData() {
+      cells ??= makeCells();
+      return cells;
+    },
+    isSpotRow: false,
+  };
+  return Object.assign(display, row);
 }
 
 const spotRow = (): OptionsChainDisplayRow => ({

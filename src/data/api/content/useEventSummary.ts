@@ -13,6 +13,9 @@ interface MarketEvent {
   description?: string;
 }
 
+/** An event on its day of trading, with the time as the server gave it. */
+export type CalendarEvent = MarketEvent & { displayDate: string };
+
 interface EventSummary {
   result: { events: MarketEvent[] };
 }
@@ -39,11 +42,13 @@ export const useEventSummary = ({ startDate, endDate, pageSize = 20 }: EventPeri
   });
 
 function defaultEventTransform(reply: EventSummary) {
-  const events = reply.result.events.map((event) => ({
-    ...event,
-    date: getEventFormatedDate(event.date),
-    displayDate: event.date,
-  }));
+  const events = reply.result.events.map(
+    (event): CalendarEvent => ({
+      ...event,
+      date: getEventFormatedDate(event.date),
+      displayDate: event.date,
+    }),
+  );
   return { ...reply, result: { ...reply.result, events } };
 }
 

@@ -7,6 +7,7 @@ import {
   getSpotPriceFromOptions,
   type OptionsChainDisplayRow,
   sortByStrikePrice,
+  withCells,
 } from '@/calculations/options-chain/optionsChain';
 import type { OptionsChainRow, OptionsChainSide, Position, Quotes } from '@/calculations/records';
 
@@ -103,10 +104,16 @@ function madeWhenRead(makers: Record<keyof OptionsChainViews, () => OptionsChain
 type Rows = readonly OptionsChainDisplayRow[];
 
 export const filterHorizontalCalls = (rows: Rows) =>
-  mapStrikes(rows, ({ put: _put, ...row }) => row);
+  mapStrikes(rows, (row) => {
+    const { strike_price, call } = row;
+    return withCells({ strike_price, call }, () => row.formattedData);
+  });
 
 export const filterHorizontalPuts = (rows: Rows) =>
-  mapStrikes(rows, ({ call: _call, ...row }) => row);
+  mapStrikes(rows, (row) => {
+    const { strike_price, put } = row;
+    return withCells({ strike_price, put }, () => row.formattedData);
+  });
 
 export const filterTShapePrice = (rows: Rows) =>
   mapSides(rows, (side) => ({

@@ -4,11 +4,11 @@ import type { OptionsChainRow, Position } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { isObject } from '@/config/values/valueTests';
-import { keepUnchanged } from '../cache/keepUnchanged';
 import { useHttpClient } from '../http/HttpClientProvider';
 import type { HttpClient } from '../http/httpClient';
 import { useApiQuery } from '../requests/useApiQuery';
 import { refetchInterval } from '../tickers/refetchInterval';
+import { keepChainRows, noteHeldContracts } from './keepChainRows';
 import {
   type ChainLayout,
   type OptionsChainView,
@@ -60,7 +60,10 @@ export function useOptionsChainFormattedQuery({
  * and to compare all six costs more than to make them.
  */
 const keepRowsOnShow = (previous: unknown, next: unknown) =>
-  isObject(next) && 'combinedData' in next ? keepUnchanged(previous, next) : next;
+  isView(next) && isView(previous) ? keepChainRows(previous, next) : next;
+
+const isView = (value: unknown): value is OptionsChainView =>
+  isObject(value) && 'combinedData' in value;
 
 export function usePrefetchOptionsChainFormatted() {
   const http = useHttpClient();
@@ -117,6 +120,7 @@ export async function formattedOptionsChainRequest(
   const { data } = await http.get<OptionsChainReply>(PRODUCTS_API.optionsChain, { params, signal });
   const chain: unknown = data?.result?.[0]?.chain;
   const strikes = Array.isArray(chain) ? chain.filter(isObject) : [];
+  noteHeldContracts(openPositions);
   return optionsChainViews(strikes as OptionsChainRow[], {
     isTShapeTable,
     isAscending,

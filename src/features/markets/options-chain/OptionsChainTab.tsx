@@ -1,39 +1,81 @@
-import { ScrollView } from 'react-native';
-import { getSettlementTimesFromOptionsExpiry } from '@/calculations/options-chain/expiries';
-import { ContractType } from '@/config/constants/trading';
-import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
-import { useOptionsChainFormattedQuery } from '@/data/api/options-chain/useOptionsChainFormattedQuery';
-import { useOptionsExpiryInfoQuery } from '@/data/api/options-chain/useOptionsExpiryInfoQuery';
-import { Flex } from '@/design-system/layout/Flex';
-import { SmR, SmSB } from '@/design-system/text/Text';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import {
+  MARKETS_TAB_INDEX,
+  marketsActiveDateSelector,
+  marketsActiveMarketsTabIndexSelector,
+  marketsActiveUnderlyingSelector,
+  marketsColumnTypeSelector,
+  marketsTableTypeSelector,
+  useMarketsStore,
+} from '@/data/api/markets/marketsStore';
+import { radius } from '@/design-system/theme/sizes';
+import { useHandleMarketsFavorites } from '../useHandleMarketsFavorites';
+import { OptionsChainFilters } from './filters/OptionsChainFilters';
+import { OptionsDateSetter } from './filters/OptionsDateSetter';
+import { OptionsHorizontalTable } from './horizontal/OptionsHorizontalTable';
+import { forgetPlace } from './returnPlace';
+import { OptionsTShapeHeader } from './t-shape/OptionsTShapeHeader';
+import { OptionsTShapeTable } from './t-shape/OptionsTShapeTable';
+import { TShapeViewTabs } from './t-shape/TShapeViewTabs';
 
-const OPTION_TYPES = [ContractType.CALL_OPTIONS, ContractType.PUT_OPTIONS];
-
-/** The options of one underlying and one expiry. */
+/** All options of one underlying and one expiry. */
 export function OptionsChainTab() {
-  const isFocused = useMarketsStore(
-    ({ activeMarketsTabIndex }) => activeMarketsTabIndex === MARKETS_TAB_INDEX.OPTIONS,
-  );
-  const underlying = useMarketsStore(({ activeUnderlying }) => activeUnderlying);
-  const { data: expiries } = useOptionsExpiryInfoQuery();
-  const times = getSettlementTimesFromOptionsExpiry(expiries, OPTION_TYPES, underlying);
-  const { data: chain } = useOptionsChainFormattedQuery({
-    assetSymbol: underlying,
-    settleMentTime: times.unformatted[0],
-    isTShapeTable: true,
-    pollApi: isFocused,
-    view: 'price',
-  });
+  const tableType = useMarketsStore(marketsTableTypeSelector);
+  const columnType = useMarketsStore(marketsColumnTypeSelector);
+  const isActiveTab =
+    useMarketsStore(marketsActiveMarketsTabIndexSelector) === MARKETS_TAB_INDEX.OPTIONS;
+  const isMarketsActive = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.MARKETS;
+  const favorites = useHandleMarketsFavorites();
+  const [isAscending, setIsAscending] = useState(true);
+
+  const order = { isAscending, toggleIsAscending: () => setIsAscending(!isAscending) };
+  const chain = {
+    activeDate: useMarketsStore(marketsActiveDateSelector),
+    activeUnderlying: useMarketsStore(marketsActiveUnderlyingSelector),
+    isAscending,
+    isFocused: isActiveTab && isMarketsActive,
+  };
+
+  // The table has gone back to where a contract was opened. From now on it opens where it always does.
+  useEffect(() => {
+    if (isMarketsActive) forgetPlace();
+  }, [isMarketsActive]);
 
   return (
-    <ScrollView>
-      {chain?.combinedData.map(({ strike_price, isSpotRow, call, put }) => (
-        <Flex key={strike_price} block justifyContent="space-around">
-          <SmR>{call?.mark_price}</SmR>
-          <SmSB>{isSpotRow ? chain.spotPrice : strike_price}</SmSB>
-          <SmR>{put?.mark_price}</SmR>
-        </Flex>
-      ))}
-    </ScrollView>
+    <View style={styles.tab}>
+      <OptionsDateSetter />
+      <OptionsChainFilters />
+      {tableType === 't-shape' ? (
+        <>
+          <TShapeViewTabs />
+          <OptionsTShapeHeader columnType={columnType} {...order} />
+          <OptionsTShapeTable columnType={columnType} {...chain} />
+        </>
+      ) : (
+        <OptionsHorizontalTable
+          key={tableType}
+          tableType={tableType}
+          toggleIsAscending={order.toggleIsAscending}
+          {...chain}
+          {...favorites}
+        />
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create(({ colors }) => ({
+  tab: {
+    backgroundColor: colors.main.bg.surfaceAlt,
+    borderTopColor: colors.main.bg.primary,
+    borderTopLeftRadius: radius.rd2,
+    borderTopRightRadius: radius.rd2,
+    borderTopWidth: 1,
+    flex: 1,
+    overflow: 'hidden',
+  },
+}));

@@ -1,0 +1,71 @@
+import { Pressable } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import type { CalendarEvent } from '@/data/api/content/useEventSummary';
+import { CheckIcon } from '@/design-system/icons/CheckIcon';
+import { Flex } from '@/design-system/layout/Flex';
+import { testProps } from '@/design-system/layout/testProps';
+import { LgR, SmSB } from '@/design-system/text/Text';
+import { radius, sizes } from '@/design-system/theme/sizes';
+import { getUniqueRelativeDates } from '../expiryEntries';
+import { CalendarEventsTag } from './CalendarEventsTag';
+import { isSameDay } from './calendarEvents';
+
+interface ExpiryListProps {
+  expiries: readonly string[];
+  activeDate: string | undefined;
+  events: readonly CalendarEvent[];
+  onSelect: (expiry: string) => void;
+  onSelectEvents: (date: string) => void;
+}
+
+export const ExpiryList = ({
+  expiries,
+  activeDate,
+  events,
+  onSelect,
+  onSelectEvents,
+}: ExpiryListProps) =>
+  getUniqueRelativeDates(expiries).map(({ date, formattedDate, timeToExpire }, index) => {
+    const isActive = date === activeDate;
+    const eventsOfDay = events.filter((event) => isSameDay(event.date, date));
+    return (
+      <Pressable
+        key={date}
+        accessibilityRole="radio"
+        aria-checked={isActive}
+        onPress={() => onSelect(date)}
+        style={styles.row(index === 0, index === expiries.length - 1)}
+        {...testProps(`expiry-${index}`)}
+      >
+        <Flex flex={1}>
+          <SmSB color={isActive ? 'brand.text.primary' : 'main.text.tertiary'}>{timeToExpire}</SmSB>
+        </Flex>
+        <Flex alignItems="center" flex={2} justifyContent="center">
+          <LgR color={isActive ? 'brand.text.primary' : 'main.text.primary'}>{formattedDate}</LgR>
+          {isActive && <CheckIcon style={CHECK} />}
+        </Flex>
+        <Flex flex={1} justifyContent="flex-end">
+          {eventsOfDay.length > 0 && (
+            <CalendarEventsTag events={eventsOfDay} handleEventSelect={onSelectEvents} />
+          )}
+        </Flex>
+      </Pressable>
+    );
+  });
+
+const CHECK = { position: 'absolute', right: 0 } as const;
+
+const styles = StyleSheet.create(({ colors }) => ({
+  row: (isFirst: boolean, isLast: boolean) => ({
+    alignItems: 'center',
+    backgroundColor: colors.main.bg.primary,
+    borderBottomColor: colors.divider.primary,
+    borderBottomLeftRadius: isLast ? radius.rd2 : 0,
+    borderBottomRightRadius: isLast ? radius.rd2 : 0,
+    borderBottomWidth: isLast ? 0 : 1,
+    borderTopLeftRadius: isFirst ? radius.rd2 : 0,
+    borderTopRightRadius: isFirst ? radius.rd2 : 0,
+    flexDirection: 'row',
+    padding: sizes.sm3,
+  }),
+}));

@@ -1,0 +1,40 @@
+import { memo, useEffect, useReducer } from 'react';
+import { TIME_MS } from '@/config/constants/dates';
+import { marketsActiveDateSelector, useMarketsStore } from '@/data/api/markets/marketsStore';
+import { useListedExpiries } from './useListedExpiries';
+
+/** Keeps an expiry chosen that exists and has not passed. Draws nothing. */
+export const OptionsDateSetter = memo(function OptionsDateSetter() {
+  const activeDate = useMarketsStore(marketsActiveDateSelector);
+  const isDataExisting = useMarketsStore((state) => state.isDataExisting);
+  const { expiries, isFetching, refetch } = useListedExpiries();
+
+  const [first] = expiries;
+  const isGood = activeDate && expiries.includes(activeDate) && isDataExisting;
+  const nextDate = isFetching || isGood || activeDate === first ? undefined : first;
+  useEffect(() => {
+    if (nextDate) useMarketsStore.getState().setActiveDate(nextDate);
+  }, [nextDate]);
+
+  const hasExpired = useHasPassed(activeDate);
+  const hasNothing = !activeDate && !isDataExisting;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer without strikes asks for a new list
+  useEffect(() => {
+    if (hasExpired || hasNothing) void refetch({ cancelRefetch: false });
+  }, [hasExpired, hasNothing, isDataExisting, refetch]);
+
+  return null;
+});
+
+/** Draws anew at the time itself, so that a chain that ends in front of the user is noticed. */
+function useHasPassed(time?: string) {
+  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
+  const leftMs = time ? Date.parse(time) - Date.now() : 0;
+  const isSoon = leftMs > 0 && leftMs < TIME_MS.DAY;
+  useEffect(() => {
+    if (!isSoon || !time) return;
+    const timer = setTimeout(drawAnew, Date.parse(time) - Date.now());
+    return () => clearTimeout(timer);
+  }, [isSoon, time]);
+  return Boolean(time) && leftMs <= 0;
+}
