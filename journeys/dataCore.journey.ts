@@ -56,7 +56,7 @@ it('misses nothing while the exchange cuts it off, refuses it or falls silent', 
     control.setPrice({ symbol: 'BTCUSD', price });
     await part('usd-equity').filter({ hasNotText: equity }).waitFor();
   }
-  expect(accountOf(world).positions.size).toBe(1);
+  expect(accountOf(world).positions.size).toBe(3);
   expect(client.faults.filter((fault) => fault.startsWith('uncaught'))).toEqual([]);
 });
 

@@ -45,7 +45,7 @@ it('serves a trader from the first look at the market to the logout', async () =
   await goHome();
 
   await logIn(page);
-  await showing('positions-orders-count', '4 / 2').waitFor();
+  await showing('positions-orders-count', '6 / 2').waitFor();
   await showing('inr-equity', '₹****').waitFor();
   await part('reveal-equity-off/iconButton').tap();
   await switchTabsFarDown();
@@ -56,7 +56,7 @@ it('serves a trader from the first look at the market to the logout', async () =
   await hosted().getByTestId('web-place-order').click();
   await hosted().getByTestId('web-position-DOGEUSD').waitFor();
   await goHome();
-  await showing('positions-orders-count', '5 / 2').waitFor();
+  await showing('positions-orders-count', '7 / 2').waitFor();
 
   // Each cent is worth ten dollars.
   await showing('usd-equity', '$5.').waitFor();
@@ -70,7 +70,7 @@ it('serves a trader from the first look at the market to the logout', async () =
   await hosted().getByTestId('web-close-DOGEUSD').click();
   await hosted().getByTestId('web-confirm').click();
   await goHome();
-  await showing('positions-orders-count', '4 / 2').waitFor();
+  await showing('positions-orders-count', '6 / 2').waitFor();
 
   await part('my-account/iconButton').tap();
   const surface = () =>

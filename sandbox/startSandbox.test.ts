@@ -99,7 +99,7 @@ it('takes an order over HTTP and tells the account’s sockets what it changed',
   expect(await client.next({ type: 'token-auth' })).toMatchObject({ success: true });
   client.say(subscription('positions', 'orders', 'margins', 'v2/user_trades'));
   const positions = await client.next({ type: 'positions', action: 'snapshot' });
-  expect(positions.result).toHaveLength(4);
+  expect(positions.result).toHaveLength(6);
   const funds = { type: 'margins', asset_symbol: 'USD' };
   expect(await client.next(funds)).toMatchObject({ position_margin: '868.4' });
 

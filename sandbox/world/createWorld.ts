@@ -1,8 +1,9 @@
+import type { ChainOptions } from './listing';
 import { openMarket } from './market';
 import { addDemoUser } from './users';
 import type { World } from './world';
 
-export interface WorldOptions {
+export interface WorldOptions extends ChainOptions {
   /** The same seed and start give the same prices. */
   seed?: number;
   startAt?: number | string | Date;
@@ -17,10 +18,11 @@ export function createWorld({
   seed = 1,
   startAt = Date.now(),
   movesPerSecond = USUAL_SPEED,
+  ...chains
 }: WorldOptions = {}): World {
   const now = new Date(startAt).getTime();
   const world: World = {
-    market: openMarket(seed, now),
+    market: openMarket(seed, now, chains),
     openedAt: now,
     status: {
       status: 'live',

@@ -1,20 +1,44 @@
 import type { Contract, Day } from './contract';
 import { roundTo } from './decimal';
+import { optionChains, USUAL_STRIKES } from './optionChains';
 import { noise } from './random';
 import { DAY_MS, expiryCode, nextExpiry } from './times';
 
+export interface ChainOptions {
+  /** Of the first expiry; the others have as many as usual. */
+  strikeCount?: number;
+  /** The first expiry comes this soon instead of at the next noon. */
+  firstExpiryInMs?: number;
+}
+
+/** Far from the numbers of contracts that are written down, and of those listed later. */
+const FIRST_CHAIN_ID = 1000;
+
 type Listing = Partial<Contract> & Pick<Contract, 'id' | 'symbol' | 'type' | 'description'>;
 
-/** Every contract that trades when the market opens: one or two for each case a client must know. */
-export function openingContracts(now: number): Contract[] {
-  const daily = nextExpiry(now);
-  const monthly = daily + 15 * DAY_MS;
-  return [
+/**
+ * Every contract that trades when the market opens: one or two for each case a client must know, and
+ * whole chains of options.
+ */
+export function openingContracts(now: number, chains: ChainOptions = {}): Contract[] {
+  const { firstExpiryInMs, strikeCount = USUAL_STRIKES } = chains;
+  const daily = firstExpiryInMs ? now + firstExpiryInMs : nextExpiry(now);
+  const monthly = nextExpiry(now) + 15 * DAY_MS;
+  const written = [
     ...perpetuals(),
     ...datedFutures(monthly),
     ...options(daily, monthly),
     ...others(monthly),
   ];
+  const symbols = new Set(written.map(({ symbol }) => symbol));
+  const more = optionChains([daily, monthly - 9 * DAY_MS, monthly], strikeCount)
+    .map(({ kind, underlying, strike, settlesAt }, place) => ({
+      ...option(FIRST_CHAIN_ID + place, kind, underlying, strike, settlesAt),
+      isDaily: settlesAt === daily,
+      isLively: false,
+    }))
+    .filter(({ symbol }) => !symbols.has(symbol));
+  return [...written, ...more];
 }
 
 /** The same contract for a later day, in place of one that has expired. */

@@ -1,7 +1,7 @@
 import { INR_PER_USD, OPENING_PRICES, type OpeningPrice } from './assets';
 import { type Contract, isOption } from './contract';
 import { ceilTo, floorTo, rounded, roundTo } from './decimal';
-import { openingContracts } from './listing';
+import { type ChainOptions, openingContracts } from './listing';
 import { callGreeks, callPrice, type Greeks, impliedVolatility, putPrice } from './optionPricing';
 import { noise, normal, seededRandom } from './random';
 import { DAY_MS, HOUR_MS } from './times';
@@ -47,7 +47,7 @@ const USUAL_MOVE = 0.0001;
 /** Prices that two contracts open at; the volatility of their strikes follows from them. */
 const OPENING_OPTION_PRICES: Record<number, number> = { 212: 2490, 213: 1050 };
 
-export function openMarket(seed: number, now: number): Market {
+export function openMarket(seed: number, now: number, chains?: ChainOptions): Market {
   const random = seededRandom(seed);
   const market: Market = {
     now,
@@ -58,7 +58,7 @@ export function openMarket(seed: number, now: number): Market {
         { ...opening, hours: pastHours(opening, now, seed), moves: 0 },
       ]),
     ),
-    contracts: openingContracts(now),
+    contracts: openingContracts(now, chains),
     recentTrades: new Map(),
   };
   setVolatilities(market);

@@ -41,12 +41,20 @@ export function demoAccount(market: Market, id: number, firstOrderId: number): T
     return found;
   };
   const [bitcoin, ether, call, put] = [contract(27), contract(28), contract(212), contract(213)];
+  // Of the first expiry, and bought a moment ago.
+  const bought = [contract(203), contract(202)];
 
   const positions = [
     { contract: bitcoin, size: 50, entryPrice: 95_200, margin: 476 },
     { contract: ether, size: -60, entryPrice: 3340, margin: 200.4 },
     { contract: call, size: 100, entryPrice: 2400, margin: 0 },
     { contract: put, size: -20, entryPrice: 1100, margin: 192 },
+    ...bought.map((option) => ({
+      contract: option,
+      size: 30,
+      entryPrice: markPrice(market, option),
+      margin: 0,
+    })),
   ];
   for (const position of positions) {
     account.positions.set(position.contract.id, { ...position, autoTopup: false });

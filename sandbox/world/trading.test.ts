@@ -42,8 +42,8 @@ it('opens with the demo portfolio, whose parts fit together', () => {
     orderMargin: 190,
     positionMargin: 868.4,
   });
-  expect(unrealizedProfit(world.market, account)).toBe(72.8);
-  expect(equity(world.market, account)).toBe(2790.8);
+  expect(unrealizedProfit(world.market, account)).toBe(72.173);
+  expect(equity(world.market, account)).toBe(2800.97);
 });
 
 // Best prices: BTCUSD 95999.5 / 96000, the call 2480 / 2500, the put 1040 / 1060.
