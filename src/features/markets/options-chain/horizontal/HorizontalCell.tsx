@@ -27,13 +27,13 @@ function CellContent({ columnKey, side }: CellProps) {
   switch (columnKey) {
     case 'type':
       return (
-        <>
+        <View style={styles.type}>
           <OpenInterestBar side={side} from="left" />
           <SmR color={side === 'call' ? 'positive.text.primary' : 'negative.text.primary'}>
             {side === 'call' ? 'C' : 'P'}
           </SmR>
           <PositionTag side={side} />
-        </>
+        </View>
       );
     case 'watchlist':
       return <WatchListCell side={side} />;
@@ -84,4 +84,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width,
   }),
+  /** As high as its letter, over which the bar lies. */
+  type: { alignItems: 'center', width: '100%' },
 });

@@ -24,7 +24,12 @@ export const TShapeViewTabs = memo(function TShapeViewTabs() {
   }
 
   return (
-    <Flex block alignItems="center" justifyContent="space-between" style={gutters.sm2HPadding}>
+    <Flex
+      block
+      alignItems="center"
+      justifyContent="space-between"
+      style={[gutters.sm2HPadding, gutters.xs2BPadding]}
+    >
       <SideTitle title="calls" />
       <ButtonGroup
         items={optionColTypeTabs.map((tab) => ({ ...tab, title: titleOf(tab, columnType) }))}
