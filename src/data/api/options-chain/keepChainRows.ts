@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import type { OptionsChainDisplayRow } from '@/calculations/options-chain/optionsChain';
 import type { OptionsChainSide, Position } from '@/calculations/records';
 import { keepUnchanged } from '../cache/keepUnchanged';
