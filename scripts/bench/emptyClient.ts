@@ -18,17 +18,10 @@ export function buildEmptyClient(target: Target, outputFile: string) {
     entry,
     [...importedPackages(target)].map((name) => `import '${name}';\n`).join('') + ENTRY,
   );
-  bundle(target, entry, outputFile, {
-    EXPO_OVERRIDE_METRO_CONFIG: join(__dirname, 'emptyMetro.config.js'),
-  });
+  bundle(target, entry, outputFile);
 }
 
-export function bundle(
-  target: Target,
-  entry: string,
-  outputFile: string,
-  settings: Record<string, string> = {},
-) {
+export function bundle(target: Target, entry: string, outputFile: string) {
   mkdirSync(dirname(outputFile), { recursive: true });
   execFileSync(
     process.execPath,
@@ -40,7 +33,7 @@ export function bundle(
     {
       cwd: projectDir,
       stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, ...settings, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     },
   );
 }

@@ -1,7 +1,7 @@
 import { burstOf, subscribersOf } from './bursts';
 import { FEEDS, type Feed } from './feeds';
 import { openLiveFeed } from './liveFeed';
-import { median, timeOf } from './timing';
+import { timeOf, typical } from './timing';
 
 export const name = 'burst of 200 feed frames, from text to 200 subscribers, against JSON.parse';
 /** At most so many times as long */
@@ -45,5 +45,5 @@ function measure(feed: Feed, receive: (text: string) => void) {
     feeding.push(feedTime);
   }
   subscribers.end();
-  return median(feeding) / median(parsing);
+  return typical(feeding) / typical(parsing);
 }

@@ -1,4 +1,4 @@
-import { setTimeout as wait } from 'node:timers/promises';
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const START_LIMIT_MS = 5_000;
 

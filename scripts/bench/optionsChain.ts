@@ -5,11 +5,11 @@ import {
   sortByStrikePrice,
 } from '../../src/calculations/options-chain/optionsChain';
 import type { OptionsChainRow } from '../../src/calculations/records';
-import { median, timeOf } from './timing';
+import { timeOf, typical } from './timing';
 
 export const name = 'options chain of 200 strikes, from text to rows, against JSON.parse';
 /** At most so many times as long */
-export const goal = 6;
+export const goal = 2;
 
 const STRIKES = 200;
 const WARM_UP_ROUNDS = 100;
@@ -28,7 +28,7 @@ export function run(): number {
     parsing.push(parseTime);
     shaping.push(shapeTime);
   }
-  return median(shaping) / median(parsing);
+  return typical(shaping) / typical(parsing);
 }
 
 function rowsOf(text: string) {

@@ -2,6 +2,7 @@ import './browserModules';
 // The browser's storage; first, because the client reads it as it loads.
 import '../jest/environment';
 import { loadTestSettings } from '../buildSettings.cjs';
+import { inPhoneEngine } from './inPhoneEngine';
 
 interface Measure {
   name: string;
@@ -13,8 +14,10 @@ interface Measure {
 // Loaded one by one, after the settings, which the client reads as it loads.
 const MEASURES: readonly (() => Promise<Measure>)[] = [
   () => import('./feedBurst'),
+  () => inPhoneEngine('feedBurst', 4),
   () => import('./feedGrowth'),
   () => import('./optionsChain'),
+  () => inPhoneEngine('optionsChain', 2.5),
   () => import('./startTime'),
   () => import('./homeScrolling'),
   () => import('./homeAnswers'),

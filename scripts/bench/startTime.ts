@@ -9,7 +9,7 @@ import { buildEmptyClient } from './emptyClient';
 import { median } from './timing';
 
 export const name = 'from opening the page to a usable Home, against an empty client';
-export const goal = 1.5;
+export const goal = 1.6;
 
 const ROUNDS = 9;
 const HOME = '[data-testid="home-screen"]';

@@ -51,6 +51,9 @@ it('takes the current time for a missing date', () => {
 
 it('shows an instant in another zone, in UTC and back in local time', () => {
   expect(getDateTime(NOON, 'Asia/Kolkata').format('HH:mm')).toBe('17:30');
+  expect(getDateTime('2024-07-01T03:59:59Z', 'America/New_York').format('D HH:mm:ss Z')).toBe(
+    '30 23:59:59 -04:00',
+  );
   expect(toUTC('2024-03-05 12:00').valueOf()).toBe(Date.parse(NOON));
   expect(toUTC('05-03-24 12', 'DD-MM-YY HH').valueOf()).toBe(Date.parse(NOON));
   expect(toUTCLocal(getDateTime(NOON), 'DD-MM').format('HH:mm')).toBe('12:00');

@@ -15,7 +15,24 @@ export const timeNow = (): Dayjs => dayjs();
 /** Without a date (0 and "" included) it is now, and the zone does not count. */
 export function getDateTime(date?: DateInput | false, zone?: string): Dayjs {
   if (!date) return dayjs();
-  return zone ? dayjs(date).tz(zone) : dayjs(date);
+  const time = dayjs(date);
+  return zone ? time.utcOffset(utcOffsetOf(zone, time)) : time;
+}
+
+/** In minutes. The library itself reads it from a text that the phones' engine takes for no date. */
+function utcOffsetOf(zone: string, time: Dayjs): number {
+  const fields = { day: 'numeric', hour: 'numeric', minute: 'numeric', month: 'numeric' } as const;
+  const clock = new Intl.DateTimeFormat('en-US', {
+    ...fields,
+    hourCycle: 'h23',
+    timeZone: zone,
+    year: 'numeric',
+  });
+  const shown = Object.fromEntries(
+    clock.formatToParts(time.toDate()).map(({ type, value }) => [type, Number(value)]),
+  ) as Record<'day' | 'hour' | 'minute' | 'month' | 'year', number>;
+  const local = Date.UTC(shown.year, shown.month - 1, shown.day, shown.hour, shown.minute);
+  return local / TIME_MS.MINUTE - Math.floor(time.valueOf() / TIME_MS.MINUTE);
 }
 
 /** Reads a text by a pattern; without a pattern like `getDateTime`. */

@@ -27,7 +27,8 @@ export function mergePositions(
   positions: readonly Position[],
   changes: readonly PositionsMessage[],
 ): readonly Position[] {
-  const byProduct = new Map(positions.map((position) => [position.product_id, position]));
+  const byProduct = new Map<number, Position>();
+  for (const position of positions) byProduct.set(position.product_id, position);
   let isChanged = false;
 
   for (const change of changes) {

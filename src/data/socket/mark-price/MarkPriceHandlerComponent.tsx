@@ -1,10 +1,9 @@
 import { compact } from 'es-toolkit/array/compact';
 import { uniq } from 'es-toolkit/array/uniq';
-import { useShallow } from 'zustand/react/shallow';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
-import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
+import { useHeldSymbols } from '../account/openPositions';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { markPriceBurst } from './markPriceStore';
@@ -14,9 +13,7 @@ import { useMarkPriceSubscription } from './useMarkPriceSubscription';
 export function MarkPriceHandlerComponent({ isAppFocused }: { isAppFocused: boolean }) {
   const { isAuthenticated } = useAuthToken();
   const selectedSymbol = useTradeStore((state) => state.symbol);
-  const heldSymbols = usePrivateChannelsStore(
-    useShallow((state) => state.getOpenPositionSymbols()),
-  );
+  const heldSymbols = useHeldSymbols();
   const symbols = uniq(compact([...(isAuthenticated ? heldSymbols : []), selectedSymbol]));
 
   const isOpen = useIsMarketChannelOpen(SOCKET_CHANNEL.MARK_PRICE, isAppFocused);

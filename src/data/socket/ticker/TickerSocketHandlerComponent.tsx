@@ -1,8 +1,7 @@
-import { useShallow } from 'zustand/react/shallow';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { usePrivateChannelsStore } from '../account/positionsAndOrdersStore';
+import { useHeldSymbols } from '../account/openPositions';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { generateSubscriptionMap } from './generateSubscriptionMap';
@@ -13,10 +12,7 @@ import { useTickerSubscription } from './useTickerSubscription';
 export function TickerSocketHandlerComponent({ isAppFocused }: { isAppFocused: boolean }) {
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
   const tradeSymbol = useTradeStore((state) => state.symbol);
-  const positionSymbols = usePrivateChannelsStore(
-    useShallow((state) => state.getOpenPositionSymbols()),
-  );
-  const symbols = generateSubscriptionMap(tradeSymbol, positionSymbols)[activeScreen ?? ''] ?? [];
+  const symbols = generateSubscriptionMap(tradeSymbol, useHeldSymbols())[activeScreen ?? ''] ?? [];
 
   const isOpen = useIsMarketChannelOpen(SOCKET_CHANNEL.V2_TICKER, isAppFocused);
   return isOpen && symbols.length > 0 ? <TickerSubscription symbols={symbols} /> : null;

@@ -1,0 +1,4 @@
+export function runInPhoneEngine(
+  name: string,
+  source: string,
+): Promise<{ status: number | null; output: string }>;
