@@ -64,7 +64,7 @@ module.exports = {
       from: { path: '^src/', pathNot: ['^src/platform/', '\\.test\\.tsx?$'] },
       to: {
         path: [
-          'node_modules/(react-native-(appsflyer|blob-util|hyperkyc-sdk|in-app-review|keyboard-controller|mmkv|moengage|otp-verify|permissions|share|webview)|expo-(constants|navigation-bar|secure-store|splash-screen)|mixpanel-react-native)/',
+          'node_modules/(react-native-(appsflyer|blob-util|credentials-manager|hyperkyc-sdk|in-app-review|keyboard-controller|mmkv|moengage|otp-verify|permissions|share|webview)|expo-(apple-authentication|camera|clipboard|constants|navigation-bar|secure-store|splash-screen)|mixpanel-react-native)/',
           'node_modules/@(notifee|react-native-async-storage|react-native-community|react-native-firebase|react-native-google-signin|sentry)/',
         ],
       },
@@ -79,10 +79,10 @@ module.exports = {
     },
     {
       name: 'client-without-tools',
-      comment: 'the sandbox, the journeys and the scripts never become part of the client',
+      comment: 'sandbox, journeys, the imitated phone and scripts never become part of the client',
       severity: 'error',
       from: { path: '^(index\\.ts|src/)' },
-      to: { path: '^(sandbox|journeys|scripts)/' },
+      to: { path: '^(sandbox|journeys|phone|scripts)/' },
     },
     {
       name: 'not-resolvable',

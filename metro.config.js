@@ -31,4 +31,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 
+// While developing, files of the folder `public` lie beside the client's address, not below it.
+config.server.enhanceMiddleware = (serve) => (request, answer, next) => {
+  request.url = request.url.replace('/client/fonts/', '/fonts/');
+  return serve(request, answer, next);
+};
+
 module.exports = config;

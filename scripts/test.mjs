@@ -12,6 +12,7 @@ const CHECKS = [
   ['import rules', 'depcruise', 'index.ts', 'src', 'sandbox', 'journeys'],
   ['types in the browser', 'tsc', '-p', 'tsconfig.json'],
   ['types on phones', 'tsc', '-p', 'tsconfig.phone.json'],
+  ["calculations in the phones' engine", 'node', 'scripts/phone-engine/tests.mjs'],
 ];
 const SUITES = [
   ['unit', 'jest.config.js'],
@@ -68,8 +69,9 @@ function readReport(file) {
 }
 
 function run([tool, ...args], output) {
+  const program = tool === 'node' ? process.execPath : join(projectDir, 'node_modules/.bin', tool);
   return new Promise((resolve) => {
-    const child = spawn(join(projectDir, 'node_modules', '.bin', tool), args, {
+    const child = spawn(program, args, {
       cwd: projectDir,
       stdio: ['ignore', output === 'pipe' ? 'pipe' : 'ignore', output],
       shell: process.platform === 'win32',
