@@ -1,53 +1,10 @@
-import { type Client, openClient } from './openClient';
+import { newPhoneForEachTest } from './newPhoneForEachTest';
 
-let client: Client;
-beforeAll(async () => {
-  client = await openClient({ path: '/client/' });
-  client.page.setDefaultTimeout(20_000);
-});
-afterAll(() => client.close());
-
-/** Each login starts on a new phone. The browser is the same, for it keeps the compiled scripts. */
-beforeEach(async () => {
-  const { faults, page, sandbox } = client;
-  sandbox.control.behave();
-  await page.evaluate(() => {
-    localStorage.clear();
-    sessionStorage.clear();
-  });
-  await page.goto(`${sandbox.origin}/client/`);
-  faults.length = 0;
-});
+const phone = newPhoneForEachTest();
+const { expectLoggedIn, hosted, logIn, openLogin, ownFaults, part } = phone;
 
 const RIGHT_CODE = '123456';
 const WRONG_CODE = '111111';
-
-const part = (testId: string) => client.page.getByTestId(testId);
-const hosted = () => part('main-web-view').frameLocator('iframe');
-
-async function logIn(email: string, password = 'demo-pass') {
-  await part('user-email').fill(email);
-  await part('user-password').fill(password);
-  await part('submit-login/button').tap();
-}
-
-async function openLogin() {
-  await loginButton().tap();
-  await part('loginScreenTitle').waitFor();
-}
-
-/** In the home screen and in the strip that follows its scrolling. */
-const loginButton = () => part('log-in/button').first();
-
-/** The home screen offers the login only to those who have none. */
-async function expectLoggedIn() {
-  await part('loginScreenTitle').waitFor({ state: 'detached' });
-  await part('home-screen').waitFor();
-  await loginButton().waitFor({ state: 'detached' });
-}
-
-/** Browsers report each refused request as an error of its own. */
-const ownFaults = () => client.faults.filter((fault) => !fault.includes('Failed to load resource'));
 
 it.each([
   ['no second step', 'demo@example.com', []],
@@ -68,14 +25,14 @@ it.each([
   await openLogin();
   await logIn(email);
   for (const [index, title] of titles.entries()) {
-    await client.page.getByText(title, { exact: true }).waitFor();
+    await phone.client.page.getByText(title, { exact: true }).waitFor();
     // A code pasted from a message; the last one submits the form.
     await part('verification-field').nth(index).fill('123 456');
   }
   await expectLoggedIn();
 
   // Events wait until the screens have come to rest.
-  const told = await client.page
+  const told = await phone.client.page
     .waitForFunction(() => {
       const calls = JSON.stringify(globalThis.__vendorCalls);
       return calls.includes('"Sign In Success"') && calls;
@@ -85,7 +42,7 @@ it.each([
   for (const secret of ['demo-pass', 'demo-token', 'p2fa-', RIGHT_CODE]) {
     expect(told).not.toContain(secret);
   }
-  expect(client.faults).toEqual([]);
+  expect(phone.client.faults).toEqual([]);
 });
 
 it('names each refusal beside its field, and forgets it with the next attempt', async () => {
@@ -98,9 +55,9 @@ it('names each refusal beside its field, and forgets it with the next attempt', 
     ['blocked@example.com', 'demo-pass', 'Maximum allowed attempts exhausted.'],
   ] as const) {
     await logIn(email, password);
-    await client.page.getByText(text).first().waitFor();
+    await phone.client.page.getByText(text).first().waitFor();
   }
-  await client.page.getByText('Account is deleted').waitFor({ state: 'detached' });
+  await phone.client.page.getByText('Account is deleted').waitFor({ state: 'detached' });
   await logIn('demo@example.com');
   await expectLoggedIn();
   expect(ownFaults()).toEqual([]);
@@ -117,10 +74,10 @@ it('leads the owner of a deleted account to the page that brings it back', async
 it('finishes a registration that was left before its last step', async () => {
   await openLogin();
   await logIn('unverified@example.com');
-  await client.page.getByText('Your registration is still pending Redirecting...').waitFor();
+  await phone.client.page.getByText('Your registration is still pending Redirecting...').waitFor();
   await part('verification-field').fill(RIGHT_CODE);
   await expectLoggedIn();
-  await client.page.waitForFunction(() =>
+  await phone.client.page.waitForFunction(() =>
     ['Register Success', 'Email Verification Completed', 'Signup_Successful'].every((event) =>
       JSON.stringify(globalThis.__vendorCalls).includes(`"${event}"`),
     ),
@@ -132,17 +89,17 @@ it('lets a wrong code be mended, or sent the other way', async () => {
   await openLogin();
   await logIn('emailcode@example.com');
   await part('verification-field').fill(WRONG_CODE);
-  await client.page.getByText('Email Otp Invalid. 4 attempts left').waitFor();
+  await phone.client.page.getByText('Email Otp Invalid. 4 attempts left').waitFor();
 
   // A tap on a cell takes back what stands from there on.
   const cell = await part('otp-cell-3').boundingBox();
   if (!cell) throw new Error('The cell is missing');
-  await client.page.touchscreen.tap(cell.x + cell.width / 2, cell.y + cell.height / 2);
-  await client.page.keyboard.type('222');
-  await client.page.getByText('Email Otp Invalid. 3 attempts left').waitFor();
+  await phone.client.page.touchscreen.tap(cell.x + cell.width / 2, cell.y + cell.height / 2);
+  await phone.client.page.keyboard.type('222');
+  await phone.client.page.getByText('Email Otp Invalid. 3 attempts left').waitFor();
 
   await part('send-otp-on-phone/button').tap();
-  await client.page.getByText('Phone verification').waitFor();
+  await phone.client.page.getByText('Phone verification').waitFor();
   await part('verification-field').fill(RIGHT_CODE);
   await expectLoggedIn();
   expect(ownFaults()).toEqual([]);
@@ -150,18 +107,18 @@ it('lets a wrong code be mended, or sent the other way', async () => {
 
 it('waits for a slow answer, and says so when there is none', async () => {
   await openLogin();
-  client.sandbox.control.delay({ path: '/v2/login', delay: 'never', times: 1 });
+  phone.client.sandbox.control.delay({ path: '/v2/login', delay: 'never', times: 1 });
   await logIn('mfa@example.com');
-  const notices = client.page.getByText('There is an issue in processing your request.');
+  const notices = phone.client.page.getByText('There is an issue in processing your request.');
   await notices.waitFor();
 
-  client.sandbox.control.delay({ path: '/v2/login', delay: 800, times: 1 });
+  phone.client.sandbox.control.delay({ path: '/v2/login', delay: 800, times: 1 });
   await part('submit-login/button').tap();
   await part('submit-login/button-loader').waitFor();
-  await client.page.getByText('2FA Code', { exact: true }).waitFor();
+  await phone.client.page.getByText('2FA Code', { exact: true }).waitFor();
 
   // The common notice leaves this request out.
-  client.sandbox.control.refuse({ path: '/v2/login/mfa_auth', code: 'unheard_of', times: 1 });
+  phone.client.sandbox.control.refuse({ path: '/v2/login/mfa_auth', code: 'unheard_of', times: 1 });
   await part('verification-field').fill(RIGHT_CODE);
   await notices.nth(1).waitFor();
   await part('submit-security/button').tap();
@@ -177,7 +134,7 @@ it('starts on a page of the web application and returns there, logged in on both
   await part('verification-field').waitFor({ state: 'detached' });
   await hosted().getByTestId('web-logout').waitFor();
   await hosted().getByTestId('web-contract').waitFor();
-  expect(client.faults).toEqual([]);
+  expect(phone.client.faults).toEqual([]);
 });
 
 it('starts natively and finds the web application logged in', async () => {
@@ -186,5 +143,5 @@ it('starts natively and finds the web application logged in', async () => {
   await expectLoggedIn();
   await part('tabTrade').click();
   await hosted().getByTestId('web-logout').waitFor();
-  expect(client.faults).toEqual([]);
+  expect(phone.client.faults).toEqual([]);
 });

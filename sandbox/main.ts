@@ -12,7 +12,7 @@
 // POST /control/<operation> makes it misbehave; GET /control lists the operations.
 import { parseArgs } from 'node:util';
 import { startSandbox } from './startSandbox';
-import { EVERY_CODE } from './world/sessions';
+import { EVERY_CODE } from './world/codes';
 import { DEMO_EMAIL, DEMO_PASSWORD } from './world/users';
 
 const { values } = parseArgs({
@@ -43,6 +43,7 @@ startSandbox({
   Demo login  ${DEMO_EMAIL}
   Password    ${DEMO_PASSWORD}
   Any code    ${EVERY_CODE}
+  Sent codes  ${sandbox.outsideOrigin}/messages
 `);
     for (const signal of ['SIGINT', 'SIGTERM'] as const) {
       process.once(signal, () => sandbox.close().then(() => process.exit(0)));

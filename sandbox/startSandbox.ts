@@ -57,7 +57,7 @@ export async function startSandbox({
   );
   exchange.on('upgrade', feed.upgrade);
   const origin = await listen(exchange, port, host);
-  const outside = serverFor(outsidePages(origin));
+  const outside = serverFor(outsidePages(origin, world));
   const outsideOrigin = await listen(outside, outsidePort, host).catch((error) => {
     exchange.close();
     throw error;

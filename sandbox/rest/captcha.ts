@@ -6,6 +6,9 @@ const FAILING_TOKEN = 'bad';
 
 export const captcha = z.object({ recaptcha_response: z.string().default('') });
 
-export function checkCaptcha({ recaptcha_response: token }: z.output<typeof captcha>): void {
-  if (token === '' || token === FAILING_TOKEN) throw new Refusal('invalid_captcha');
+export function checkCaptcha(
+  { recaptcha_response: token }: z.output<typeof captcha>,
+  refusal = 'invalid_captcha',
+): void {
+  if (token === '' || token === FAILING_TOKEN) throw new Refusal(refusal);
 }

@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { secondStepRecord, sessionRecord } from '../records/userRecords';
+import { EVERY_CODE, sendCode, takeCode } from '../world/codes';
 import { Refusal } from '../world/refusal';
 import type { SecondStep, SignInStep } from '../world/session';
 import {
   BLOCK_MS,
   checkEntry,
-  EVERY_CODE,
   endSessions,
   noAttempts,
   openSession,
@@ -61,16 +61,17 @@ export function loginRoutes({ world, forUser }: Topic) {
     if (wantsCode) {
       const codes = { wrong: 'invalid_login_otp', blocked: 'login_blocked' };
       // A user who switches between mail and phone keeps the first request, so either field counts.
-      const isRight = (body.email_otp || body.phone_otp) === EVERY_CODE;
+      const { email, phone_number: phone } = step.user.profile;
+      const isRight = takeCode(world, [email, phone], body.email_otp || body.phone_otp);
       checkEntry(world, step.attempts, isRight, codes);
     }
     world.signInSteps.delete(body.pre_2fa_token);
     return reply(c, sessionRecord(world, step.user, signIn(world, step.user)));
   };
 
-  const sendCode = async (c: Context) => {
+  const sendCodeTo = (contact: 'email' | 'phone_number') => async (c: Context) => {
     const { pre_2fa_token: token } = await readBody(c, stepBody);
-    stepOf(world, token);
+    sendCode(world, stepOf(world, token).user.profile[contact]);
     return reply(c, {});
   };
 
@@ -91,8 +92,8 @@ export function loginRoutes({ world, forUser }: Topic) {
     .post('/v2/login_with_email_code', (c) => finishStep(c, false))
     .post('/v2/login/login_with_phone_otp', (c) => finishStep(c, false))
     .post('/v2/login/mfa_auth', (c) => finishStep(c, true))
-    .post('/v2/login/email_verification_code', sendCode)
-    .post('/v2/login/verification_code_on_phone_number', sendCode)
+    .post('/v2/login/email_verification_code', sendCodeTo('email'))
+    .post('/v2/login/verification_code_on_phone_number', sendCodeTo('phone_number'))
     .get('/v2/profile/refresh_token', forUser, (c) => {
       const user = c.get('user');
       const session = openSession(world, user, c.get('session').mainToken);
@@ -186,7 +187,12 @@ function letIn(world: World, user: User) {
     case 'pending_verification':
       throw new Refusal(signInRefusal);
   }
-  if (secondStep) return secondStepRecord(user, startStep(world, user, 'second_step'));
+  if (secondStep) {
+    const { wantsCode } = WANTED[secondStep];
+    if (wantsCode)
+      sendCode(world, secondStep.startsWith('phone') ? profile.phone_number : profile.email);
+    return secondStepRecord(user, startStep(world, user, 'second_step'));
+  }
   return sessionRecord(world, user, signIn(world, user));
 }
 

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { profileRecord, tradingPreferencesRecord } from '../records/userRecords';
+import { EVERY_CODE, sendCode, takeCode } from '../world/codes';
 import { Refusal } from '../world/refusal';
-import { checkEntry, EVERY_CODE, endSessions, startStep, stepOf } from '../world/sessions';
+import { checkEntry, endSessions, startStep, stepOf } from '../world/sessions';
 import { userByEmail } from '../world/users';
 import { flag, readBody, reply, type Topic, type UserEnv } from './topic';
 
@@ -95,6 +96,7 @@ export function profileRoutes({ world, forUser }: Topic) {
       } else if (userByEmail(world, value)) {
         throw new Refusal('email_already_registered');
       }
+      sendCode(world, value);
       return reply(c, { pre_2fa_token: startStep(world, user, attribute, value) });
     })
     .post('/v2/user/verify_attribute_update_otp', forUser, async (c) => {
@@ -107,7 +109,7 @@ export function profileRoutes({ world, forUser }: Topic) {
         throw new Refusal('invalid_pre_2fa_token');
       }
       const blocked = purpose === 'email' ? 'verify_email_blocked' : 'verify_phone_number_blocked';
-      const isRight = body.otp === EVERY_CODE;
+      const isRight = takeCode(world, [newValue], body.otp);
       checkEntry(world, step.attempts, isRight, { wrong: 'invalid_otp', blocked });
       const isAllowed = !profile.is_mfa_enabled || body.mfa_code === EVERY_CODE;
       checkEntry(world, step.attempts, isAllowed, { wrong: 'invalid_mfa_code', blocked });

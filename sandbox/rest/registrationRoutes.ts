@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { sessionRecord } from '../records/userRecords';
+import { sendCode, takeCode } from '../world/codes';
 import { Refusal } from '../world/refusal';
-import { checkEntry, EVERY_CODE, signIn } from '../world/sessions';
+import { checkEntry, signIn } from '../world/sessions';
 import type { User } from '../world/user';
 import { addNewcomer, userByEmail, userForSignIn } from '../world/users';
 import type { World } from '../world/world';
@@ -31,7 +32,9 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
       if (Buffer.byteLength(body.password) > LONGEST_PASSWORD) {
         throw new Refusal('bcrypt_hash_limit');
       }
-      addNewcomer(world, body.email, body.password).signInRefusal = 'pending_verification';
+      const user = addNewcomer(world, body.email, body.password);
+      user.signInRefusal = 'pending_verification';
+      sendCode(world, user.profile.email);
       return reply(c, {});
     })
     .post('/v2/register/verify_email_with_captcha', async (c) => {
@@ -43,7 +46,8 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
       return reply(c, sessionRecord(world, user, signIn(world, user)));
     })
     .post('/v2/register/resend_email_verification_code', async (c) => {
-      knownUser(world, (await readBody(c, emailBody)).email);
+      const { profile } = knownUser(world, (await readBody(c, emailBody)).email);
+      sendCode(world, profile.email);
       return reply(c, {});
     })
     .get('/v2/users/referral_codes', forAnybody, (c) => {
@@ -54,7 +58,7 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
     .post('/v2/forgot_password', async (c) => {
       const body = await readBody(c, captcha.extend({ email: z.string() }));
       checkCaptcha(body);
-      knownUser(world, body.email);
+      sendCode(world, knownUser(world, body.email).profile.email);
       return reply(c, {});
     })
     .post('/v2/reset_password', async (c) => {
@@ -70,8 +74,8 @@ export function registrationRoutes({ world, forAnybody }: Topic) {
     })
     .post('/v2/forgot_email/send_otp', async (c) => {
       const body = await readBody(c, phoneBody.extend(captcha.shape));
-      checkCaptcha(body);
-      userByPhone(world, body.phone_number);
+      checkCaptcha(body, 'invalid_recaptcha');
+      sendCode(world, userByPhone(world, body.phone_number).profile.phone_number);
       return reply(c, {});
     })
     .post('/v2/forgot_email/verify_otp', async (c) => {
@@ -99,8 +103,14 @@ function checkNewAddress(world: World, email: string): void {
   }
 }
 
-function checkCode(world: World, { codeAttempts }: User, code: string, blocked: string): void {
-  checkEntry(world, codeAttempts, code === EVERY_CODE, { wrong: 'invalid_otp', blocked });
+function checkCode(
+  world: World,
+  { codeAttempts, profile }: User,
+  code: string,
+  blocked: string,
+): void {
+  const isRight = takeCode(world, [profile.email, profile.phone_number], code);
+  checkEntry(world, codeAttempts, isRight, { wrong: 'invalid_otp', blocked });
   codeAttempts.wrong = 0;
 }
 

@@ -1,11 +1,12 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { DEMO_EMAIL } from '../world/users';
+import type { World } from '../world/world';
 import { hostilePage } from './hostilePage';
-import { plainPage } from './plainPage';
+import { escaped, plainPage } from './plainPage';
 
 /** Stand-ins for pages and services that do not belong to the exchange. */
-export function outsidePages(exchangeOrigin: string): Hono {
+export function outsidePages(exchangeOrigin: string, world: World): Hono {
   const pages = new Hono();
   pages.get('/oauth2/v3/userinfo', cors(), (c) => c.json({ email: DEMO_EMAIL }));
   pages.get('/api/auth/token', (c) => {
@@ -18,6 +19,15 @@ export function outsidePages(exchangeOrigin: string): Hono {
     const end = `${exchangeOrigin}/app/account/identityVerification`;
     const body = `<p>Your documents are checked here.</p><a href="${end}">Finish</a>`;
     return c.html(plainPage({ title: 'Document check', body }));
+  });
+  // The inboxes of everybody, the latest code first.
+  pages.get('/messages', (c) => {
+    const codes = world.sentCodes.map(
+      ({ receiver, code }) =>
+        `<p data-receiver="${escaped(receiver)}">${escaped(receiver)}: <b>${code}</b></p>`,
+    );
+    const body = codes.reverse().join('') || '<p>No code has been sent.</p>';
+    return c.html(plainPage({ title: 'Sent codes', body }));
   });
   pages.get('/chat', (c) =>
     c.html(

@@ -47,6 +47,6 @@ ${isOwn ? OWN_LOOK : ''}
 `;
 }
 
-function escaped(text: string): string {
+export function escaped(text: string): string {
   return text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }

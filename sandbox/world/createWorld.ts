@@ -35,6 +35,7 @@ export function createWorld({
     accounts: new Map(),
     sessions: new Map(),
     signInSteps: new Map(),
+    sentCodes: [],
     // The client's own markets screen is still to be built.
     remoteConfig: { ENABLE_NATIVE_MARKETS_SCREEN: 'false' },
     listeners: new Set(),

@@ -9,8 +9,6 @@ import type { World } from './world';
 const SESSION_MS = DAY_MS;
 const MOST_ATTEMPTS = 5;
 export const BLOCK_MS = 900_000;
-/** Every code that the exchange pretends to send by mail, by phone or through an authenticator. */
-export const EVERY_CODE = '123456';
 
 export function openSession(world: World, user: User, mainToken?: string): Session {
   const session: Session = {

@@ -8,6 +8,8 @@ import { nextId, type World } from './world';
 export const DEMO_EMAIL = 'demo@example.com';
 export const DEMO_PASSWORD = 'demo-pass';
 const DEMO_USER_ID = 4711;
+/** The next users have the next numbers. */
+const DEMO_PHONE_NUMBER = 9_876_543_210;
 
 /** What makes a login special. An address belongs to the longest name that it begins with. */
 const CASES: Record<string, (world: World, user: User) => void> = {
@@ -200,7 +202,7 @@ function demoProfile(id: number, email: string, now: number): Profile {
     last_name: 'Trader',
     nick_name: 'asha_v',
     account_name: 'Main',
-    phone_number: '9876543210',
+    phone_number: String(DEMO_PHONE_NUMBER + id - DEMO_USER_ID),
     country: 'India',
     user_role: 'individual',
     registration_date: '2024-05-01T10:00:00Z',

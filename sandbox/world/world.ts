@@ -1,4 +1,5 @@
 import type { TradingAccount } from './account';
+import type { SentCode } from './codes';
 import type { Market } from './market';
 import type { News } from './news';
 import type { ServiceStatus } from './serviceStatus';
@@ -16,6 +17,7 @@ export interface World {
   /** By token. */
   sessions: Map<string, Session>;
   signInSteps: Map<string, SignInStep>;
+  sentCodes: SentCode[];
   /** Texts by key, as the remote configuration sends them to the client. */
   remoteConfig: Record<string, string>;
   listeners: Set<(news: News) => void>;

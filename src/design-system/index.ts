@@ -13,6 +13,12 @@ export { Skeleton } from './feedback/Skeleton';
 export { Header } from './header/Header';
 export { SearchBox } from './header/SearchBox';
 export { CoinIcons } from './icons/CoinIcons';
+export {
+  PasswordStrengthChecklist,
+  PasswordStrengthChecklistWidget,
+} from './password/PasswordStrengthChecklist';
+export { PasswordStrengthWidget } from './password/PasswordStrengthWidget';
+export { PasswordWithValidation } from './password/PasswordWithValidation';
 export { ColoredBadge } from './prices/ColoredBadge';
 export { LastPriceChange } from './prices/LastPriceChange';
 export { LastTradedPrice } from './prices/LastTradedPrice';

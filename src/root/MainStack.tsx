@@ -7,8 +7,13 @@ import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { Account } from '@/features/account/Account';
+import { ForgotPassword } from '@/features/auth/ForgotPassword';
 import { Login } from '@/features/auth/Login';
+import { NewPassword } from '@/features/auth/NewPassword';
+import { ResetPasswordSuccess } from '@/features/auth/ResetPasswordSuccess';
 import { SecurityVerification } from '@/features/auth/SecurityVerification';
+import { SignUp } from '@/features/auth/SignUp';
+import { SignUpSuccess } from '@/features/auth/SignUpSuccess';
 import { LandingPageWebView } from '@/features/web-host/LandingPageWebView';
 import { PrivacyPolicy } from '@/features/web-host/PrivacyPolicy';
 import { TermsOfUse } from '@/features/web-host/TermsOfUse';
@@ -57,17 +62,17 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.PROFILE]: { component: PendingScreen, options: slideIn },
 
   [MAIN_STACK.SECURITY]: { component: SecurityVerification },
-  [MAIN_STACK.SIGN_UP_SUCCESS]: { component: PendingScreen },
+  [MAIN_STACK.SIGN_UP_SUCCESS]: { component: SignUpSuccess },
   [MAIN_STACK.REKYC_DETAILS_VERIFICATION]: { component: PendingScreen, options: riseIn },
   [MAIN_STACK.REKYC_SELFIE_VERIFICATION_FAILED]: { component: PendingScreen, options: riseIn },
   [MAIN_STACK.REKYC_SUCCESSFUL]: { component: PendingScreen, options: riseIn },
-  [MAIN_STACK.PASSWORD_RESET_SUCCESS]: { component: PendingScreen },
-  [MAIN_STACK.NEW_PASSWORD]: { component: PendingScreen },
-  [MAIN_STACK.SIGN_UP]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.PASSWORD_RESET_SUCCESS]: { component: ResetPasswordSuccess },
+  [MAIN_STACK.NEW_PASSWORD]: { component: NewPassword },
+  [MAIN_STACK.SIGN_UP]: { component: SignUp, options: riseIn },
   [MAIN_STACK.LOGIN]: { component: Login, options: riseIn },
   [MAIN_STACK.TOS]: { component: TermsOfUse },
   [MAIN_STACK.PRIVACY]: { component: PrivacyPolicy },
-  [MAIN_STACK.FORGOT_PASSWORD]: { component: PendingScreen },
+  [MAIN_STACK.FORGOT_PASSWORD]: { component: ForgotPassword },
   [MAIN_STACK.LINK_ACCOUNT]: { component: PendingScreen },
   [MAIN_STACK.EDIT_PROFILE]: { component: PendingScreen },
   [MAIN_STACK.INCOME_SOURCE]: {

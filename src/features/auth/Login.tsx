@@ -8,6 +8,7 @@ import { testProps } from '@/design-system/layout/testProps';
 import { H2SB } from '@/design-system/text/Text';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthFooter } from './furniture/AuthFooter';
 import { AuthHeader } from './furniture/AuthHeader';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
@@ -36,7 +37,6 @@ export function Login() {
         <H2SB {...testProps('loginScreenTitle')}>{t('authentication:login')}</H2SB>
         <LoginForm
           login={form.login}
-          clearField={form.clearField}
           errors={form.errors}
           deletedAccountDetails={form.deletedAccountDetails}
           isPasswordNotSet={form.isPasswordNotSet}
@@ -66,6 +66,7 @@ export function Login() {
         siteKey={RECAPTCHA_SITE_KEY}
         size="invisible"
       />
+      <ConsentFormPopup />
     </View>
   );
 }

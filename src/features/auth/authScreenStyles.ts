@@ -11,4 +11,7 @@ export const authScreenStyles = StyleSheet.create(({ colors, spacing }) => ({
     paddingHorizontal: spacing.lg,
     paddingTop: spacing['2xl'],
   },
+  form: { gap: spacing.lg },
+  underButton: { marginTop: spacing.xs },
+  info: { backgroundColor: colors.main.bg.primaryAlt },
 }));

@@ -21,7 +21,7 @@ export function showFailure<Field>(
 }
 
 /** Gives the general notice where the common handling of failures is silent: no press ends in nothing. */
-export function showUntoldFailure(failure: unknown, mutationKey: string) {
+export function showUntoldFailure(failure: unknown, mutationKey?: string) {
   if (hasErrorToast(serverErrorCodeOf(failure), mutationKey)) return;
   toastCards.error('Error', tFunc('errors:generalErrorMessageAlt'));
 }

@@ -1,7 +1,7 @@
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { trackEventOfUser } from '@/config/reporting/analytics';
 
-const trackerOf = (eventName: string) => (properties?: Record<string, unknown>) =>
+export const trackerOf = (eventName: string) => (properties?: Record<string, unknown>) =>
   trackEventOfUser(eventName, properties);
 
 /** The analytics events that all ways to sign in share. */

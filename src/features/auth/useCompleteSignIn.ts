@@ -108,6 +108,16 @@ const nameInCrashReports: Step = ({ user }) => {
 /** What each way to sign in does when it has succeeded, in its order. */
 const WAYS = {
   email: { login: [installSession, announce, trackLogin] },
+  consent: {
+    signup: [
+      installSession,
+      announce,
+      engageSignup,
+      sendAttribution,
+      trackRegistration,
+      trackVerifiedEmail,
+    ],
+  },
   secondStep: {
     login: [installSession, announce, trackLogin, engageLogin, nameInCrashReports],
     signup: [

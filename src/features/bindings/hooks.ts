@@ -18,6 +18,7 @@ export { usePrivateChannelActions as usePrivateSocketChannelActions } from '@/da
 export { useSpotPriceFromSocketByProductId as useSpotPriceFromProductId } from '@/data/socket/selectors/useSpotPriceFromSocketByProductId';
 export { useSpotPriceFromSocketBySymbol } from '@/data/socket/selectors/useSpotPriceFromSocketBySymbol';
 export { useUSDTConversion } from '@/data/socket/selectors/useUSDTConversion';
+export { usePasswordStrengthCheck } from '@/design-system/password/usePasswordStrengthCheck';
 export { useEvent } from '@/design-system/screen/EventProvider';
 export { useAppStateWithFocusEffect } from '@/design-system/screen/useAppStateWithFocusEffect';
 export {

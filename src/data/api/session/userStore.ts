@@ -10,6 +10,8 @@ export interface PendingConsent {
   provider?: string;
 }
 
+export const NO_CONSENT: PendingConsent = { isPending: false, token: '' };
+
 interface UserState {
   favorites: number[] | undefined;
   /** The current login; empty when nobody is logged in, and after a start until a login arrives. */
@@ -31,7 +33,7 @@ export const useUserStore = create<UserState>((set, get) => ({
   favorites: [],
   user: {},
   userData: {},
-  consent: { isPending: false, token: '' },
+  consent: NO_CONSENT,
 
   resetUserDetails: () => set({ favorites: [], user: {}, userData: {} }),
   setUserDetails: (user) => set({ user, favorites: user.preferences?.favorites }),

@@ -4,14 +4,14 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { loginSchemaValidation } from '@/config/schemas/accountForms';
 import { tFunc } from '@/config/texts/i18n';
-import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { type ServerError, serverErrorOf } from '@/data/api/http/ApiError';
 import { useUserStore } from '@/data/api/session/userStore';
 import { useLoginMutate } from '@/data/api/sign-in/login';
 import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useAuthErrorMessage } from '../authErrorTexts';
-import { DELETED_ACCOUNT_INIT_STATE } from '../deletedAccount';
+import { DELETED_ACCOUNT_INIT_STATE, deletedAccountOf } from '../deletedAccount';
+import { deviceId } from '../deviceId';
 import { showFailure } from '../showFailure';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
@@ -155,7 +155,7 @@ export function useLoginInUtils({
   }
 
   /** Gives true when the form has a line of its own for the state of the account. */
-  function showAccountState({ code, context = {} }: ServerError, email: string) {
+  function showAccountState({ code, context }: ServerError, email: string) {
     switch (code) {
       case LOGIN_ERRORS.PASSWORD_NOT_SET:
         setIsPasswordNotSet(true);
@@ -164,10 +164,7 @@ export function useLoginInUtils({
         setIsUserNotFound(true);
         return true;
       case LOGIN_ERRORS.DELETED_ACCOUNT_EXISTS:
-        setDeletedAccount({
-          email: String(context.email ?? ''),
-          userId: String(context.user_id ?? ''),
-        });
+        setDeletedAccount(deletedAccountOf(context));
         return false;
       case LOGIN_ERRORS.PENDING_VERIFICATION:
         setTimeout(
@@ -207,5 +204,3 @@ export function useLoginInUtils({
     mandatoryFieldsFilled: Boolean(login.email && login.password),
   };
 }
-
-const deviceId = () => useDeviceDetailsStore.getState().uid ?? '';

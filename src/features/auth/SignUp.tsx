@@ -1,0 +1,92 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
+import { isAndroid } from '@/config/layout/platformValues';
+import { Button } from '@/design-system/buttons/Button';
+import { testProps } from '@/design-system/layout/testProps';
+import { H2SB, SmR } from '@/design-system/text/Text';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { ConsentForm } from './consent/ConsentForm';
+import { ConsentFormPopup } from './consent/ConsentFormPopup';
+import { AuthHeader } from './furniture/AuthHeader';
+import { ThemeSwitch } from './furniture/ThemeSwitch';
+import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
+import { LoginCTA } from './sign-up/LoginCTA';
+import { ReferralScreen } from './sign-up/ReferralScreen';
+import { SignUpForm } from './sign-up/SignUpForm';
+import { useSignUpUtils } from './sign-up/useSignUpUtils';
+import { useAuthMixPanelTracking } from './useAuthMixPanelTracking';
+import type { RecaptchaHandle } from './useFreshRecaptchaToken';
+import { VersionLabel } from './VersionLabel';
+
+export function SignUp() {
+  const { t } = useTranslation();
+  const recaptchaRef = useRef<RecaptchaHandle>(null);
+  const { trackSignUpButtonPress } = useAuthMixPanelTracking();
+  const utils = useSignUpUtils({ isCredentialManager: isAndroid, recaptchaRef });
+  const { errors, handleRegisterChange, registration } = utils;
+
+  return (
+    <View style={authScreenStyles.screen}>
+      <AuthHeader type="SIGNUP" />
+      <KeyboardScrollView
+        bottomOffset={FIELD_TO_KEYBOARD}
+        contentContainerStyle={authScreenStyles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <H2SB {...testProps('signUpScreenTitle')}>{t('authentication:signUp')}</H2SB>
+        <View style={authScreenStyles.form}>
+          <SignUpForm
+            registration={registration}
+            errors={errors}
+            deletedAccountDetails={utils.deletedAccountDetails}
+            existingUserBtnType={utils.existingUserBtnType}
+            navigateToVerifyScreen={utils.navigateToVerifyScreen}
+            onChange={handleRegisterChange}
+            onError={utils.handleErrorMessage}
+          />
+          <ReferralScreen
+            registration={registration}
+            clearField={utils.clearField}
+            onChange={handleRegisterChange}
+          />
+        </View>
+        <View>
+          <Button
+            block
+            loading={utils.isLoading}
+            onPress={() => {
+              trackSignUpButtonPress({ type: 'email' });
+              utils.handleSubmit();
+            }}
+            testID="submit-signUp"
+            title={t('authentication:signUp')}
+          />
+          {errors.terms !== '' && (
+            <SmR
+              color="negative.text.primary"
+              style={authScreenStyles.underButton}
+              {...testProps('terms-unchecked-error')}
+            >
+              {errors.terms}
+            </SmR>
+          )}
+        </View>
+        <LoginCTA />
+        <ConsentForm consent={utils.terms} isSignUp onConsentChange={utils.handleTermsChange} />
+        <ThemeSwitch />
+        <VersionLabel />
+      </KeyboardScrollView>
+      <InvisibleRecaptcha
+        ref={recaptchaRef}
+        baseUrl={APP_URL}
+        siteKey={RECAPTCHA_SITE_KEY}
+        size="invisible"
+      />
+      <ConsentFormPopup isSignUpFlow />
+    </View>
+  );
+}
+SignUp.displayName = 'SignUpScreen';
