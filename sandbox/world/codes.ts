@@ -4,17 +4,9 @@ import type { World } from './world';
 /** Passes everywhere, so that nobody has to look a code up. */
 export const EVERY_CODE = '123456';
 
-/** A one-time code on its way to an address or a phone number. */
-export interface SentCode {
-  receiver: string;
-  code: string;
-  /** Milliseconds since 1970. */
-  sentAt: number;
-}
-
 export function sendCode(world: World, receiver: string): void {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
-  world.sentCodes.push({ receiver, code, sentAt: world.market.now });
+  world.sentCodes.push({ receiver, code });
 }
 
 /** Whether it is the last code that one of the receivers got. It passes once. */

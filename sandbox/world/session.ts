@@ -26,3 +26,9 @@ export interface SignInStep {
   /** The phone number or address that a code is to confirm. */
   newValue?: string;
 }
+
+/** A one-time code on its way to an address or a phone number. */
+export interface SentCode {
+  receiver: string;
+  code: string;
+}

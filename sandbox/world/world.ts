@@ -1,9 +1,8 @@
 import type { TradingAccount } from './account';
-import type { SentCode } from './codes';
 import type { Market } from './market';
 import type { News } from './news';
 import type { ServiceStatus } from './serviceStatus';
-import type { Session, SignInStep } from './session';
+import type { SentCode, Session, SignInStep } from './session';
 import type { User } from './user';
 
 /** The whole exchange as plain state. Functions beside it change it and tell what happened. */
