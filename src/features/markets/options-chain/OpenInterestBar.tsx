@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import { scaleSize } from '@/config/layout/scaleSize';
+import { PlainView } from '@/design-system/layout/PlainView';
 import { testProps } from '@/design-system/layout/testProps';
 import { radius } from '@/design-system/theme/sizes';
 import { type SideName, useStrike } from './rows/StrikeContext';
@@ -18,10 +18,9 @@ export function OpenInterestBar({ side, from, top = 0 }: OpenInterestBarProps) {
   const percent = Number(useStrike()[side]?.oi_percent_change);
   if (!(percent > 0)) return null;
   return (
-    // A view of the animation library, because its width is another one in every row.
-    <Animated.View style={[BAR, { [from]: 0, top, width: `${Math.min(percent, 100)}%` }]}>
+    <PlainView style={[BAR, { [from]: 0, top, width: `${Math.min(percent, 100)}%` }]}>
       <View style={styles.ink(side, from)} {...testProps('oi-indicator')} />
-    </Animated.View>
+    </PlainView>
   );
 }
 

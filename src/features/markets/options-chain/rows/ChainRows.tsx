@@ -10,9 +10,9 @@ import {
   useState,
 } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import type { OptionsChainDisplayRow } from '@/calculations/options-chain/optionsChain';
+import { PlainView } from '@/design-system/layout/PlainView';
 import { testProps } from '@/design-system/layout/testProps';
 import { spotRowHeight } from '../chainSizes';
 import {
@@ -128,7 +128,7 @@ function ScrolledRows({
         style={styles.list}
         {...testProps(testID)}
       >
-        <Animated.View style={{ height: heightOfRows(places) + 1 }}>
+        <PlainView style={{ height: heightOfRows(places) + 1 }}>
           {Array.from({ length: count }, (_, view) => {
             // The rows in reach are as many as the views, so each takes one in every round.
             const index = first + ((((view - first) % count) + count) % count);
@@ -149,13 +149,11 @@ function ScrolledRows({
             );
           })}
           {strikesAboveSpot !== undefined && (
-            <Animated.View
-              style={[ROW, { height: spotRowHeight, top: strikesAboveSpot * rowHeight }]}
-            >
+            <PlainView style={[ROW, { height: spotRowHeight, top: strikesAboveSpot * rowHeight }]}>
               {spotRow}
-            </Animated.View>
+            </PlainView>
           )}
-        </Animated.View>
+        </PlainView>
       </ScrollView>
       {keepsSpotInSight && hiddenAt && (
         <View style={[styles.pinned, { [hiddenAt]: 0 }]}>{spotRow}</View>
@@ -183,15 +181,14 @@ const StrikeView = memo(function StrikeView({
     drawn.current = strike;
   });
   return (
-    <Animated.View style={[ROW, { height, top }]}>
+    <PlainView style={[ROW, { height, top }]}>
       <StrikeContext value={strike}>
         <StrikeRow drawn={drawn} {...place} />
       </StrikeContext>
-    </Animated.View>
+    </PlainView>
   );
 });
 
-/** For views of the animation library: in browsers, others pay for each new place with a style sheet. */
 const ROW = { left: 0, position: 'absolute', right: 0 } as const;
 
 const styles = StyleSheet.create({
