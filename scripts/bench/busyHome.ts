@@ -1,5 +1,5 @@
 import { chromium, type Page } from 'playwright-core';
-import { startSandbox } from '../../sandbox/startSandbox';
+import { type SandboxOptions, startSandbox } from '../../sandbox/startSandbox';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../sandbox/world/users';
 import { findChromium } from '../setup/chromium.mjs';
 import { browserClientDir, exportBrowserClient } from '../setup/exportClient.mjs';
@@ -9,7 +9,10 @@ const PRICE_CHANGES_PER_SECOND = 300;
 const SLOWDOWN = 4;
 
 /** Measures on the home screen of a slow phone while the whole market moves. */
-export async function onBusyHome(measure: (page: Page) => Promise<number>): Promise<number> {
+export async function onBusyHome(
+  measure: (page: Page) => Promise<number>,
+  chains?: Pick<SandboxOptions, 'strikeCount'>,
+): Promise<number> {
   exportBrowserClient();
   const exchange = await startSandbox({
     port: 0,
@@ -17,6 +20,7 @@ export async function onBusyHome(measure: (page: Page) => Promise<number>): Prom
     clientDir: browserClientDir,
     movesPerSecond: PRICE_CHANGES_PER_SECOND,
     seed: 1,
+    ...chains,
   });
   const browser = await chromium.launch({ executablePath: findChromium() });
   const context = await browser.newContext({

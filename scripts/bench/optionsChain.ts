@@ -1,10 +1,9 @@
-import {
-  generateSpotRowWithOptions,
-  getSpotInsertIndex,
-  getSpotPriceFromOptions,
-  sortByStrikePrice,
-} from '../../src/calculations/options-chain/optionsChain';
 import type { OptionsChainRow } from '../../src/calculations/records';
+import { keepChainRows } from '../../src/data/api/options-chain/keepChainRows';
+import {
+  type OptionsChainView,
+  optionsChainViews,
+} from '../../src/data/api/options-chain/optionsChainViews';
 import { timeOf, typical } from './timing';
 
 export const name = 'options chain of 200 strikes, from text to rows, against JSON.parse';
@@ -12,10 +11,11 @@ export const name = 'options chain of 200 strikes, from text to rows, against JS
 export const goal = 2;
 
 const STRIKES = 200;
+const ROWS_ON_SCREEN = 13;
 const WARM_UP_ROUNDS = 100;
 const ROUNDS = 200;
 
-/** How many times longer than parsing it takes to turn a reply into the rows of the widest view. */
+/** How many times longer than parsing it takes to turn a reply into the rows of a table. */
 export function run(): number {
   const parsing: number[] = [];
   const shaping: number[] = [];
@@ -23,7 +23,7 @@ export function run(): number {
     // The first one to read a text pays for it, so each gets its own. Prices are new in every poll.
     const [parsed, shaped] = [reply(2 * round), reply(2 * round + 1)];
     const parseTime = timeOf(() => JSON.parse(parsed));
-    const shapeTime = timeOf(() => rowsOf(shaped));
+    const shapeTime = timeOf(() => showRowsOf(shaped));
     if (round < WARM_UP_ROUNDS) continue;
     parsing.push(parseTime);
     shaping.push(shapeTime);
@@ -31,11 +31,14 @@ export function run(): number {
   return typical(shaping) / typical(parsing);
 }
 
-function rowsOf(text: string) {
+let onShow: OptionsChainView | undefined;
+
+/** A poll as the table meets it: compared with the rows on show, and read where the screen is. */
+function showRowsOf(text: string) {
   const chain: OptionsChainRow[] = JSON.parse(text).result[0].chain;
-  const rows = sortByStrikePrice(true, chain);
-  const insertIndex = getSpotInsertIndex(rows, getSpotPriceFromOptions(rows));
-  return generateSpotRowWithOptions(rows, insertIndex, false, POSITIONS);
+  const view = optionsChainViews(chain, { openPositions: POSITIONS })['horizontal-calls'];
+  onShow = onShow ? keepChainRows(onShow, view) : view;
+  return onShow.combinedData.slice(0, ROWS_ON_SCREEN).map(({ formattedData }) => formattedData);
 }
 
 const POSITIONS = [
