@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/startSandbox';
+import type { WorldOptions } from '../sandbox/world/createWorld';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
@@ -13,13 +14,26 @@ export interface Client {
   close(): Promise<void>;
 }
 
+interface ClientOptions {
+  width?: number;
+  height?: number;
+  path?: string;
+  exchange?: WorldOptions;
+}
+
 /** Starts an exchange of its own and opens the client on it, as on a new phone. */
-export async function openClient({ width = 390, height = 844, path = '/' } = {}): Promise<Client> {
+export async function openClient({
+  width = 390,
+  height = 844,
+  path = '/',
+  exchange,
+}: ClientOptions = {}): Promise<Client> {
   const sandbox = await startSandbox({
     port: 0,
     outsidePort: 0,
     clientDir: join(__dirname, '..', 'dist', 'browser'),
     seed: 1,
+    ...exchange,
   });
   const browser = await launchBrowser();
   const context = await browser.newContext({

@@ -22,7 +22,10 @@ type Listing = Partial<Contract> & Pick<Contract, 'id' | 'symbol' | 'type' | 'de
  */
 export function openingContracts(now: number, chains: ChainOptions = {}): Contract[] {
   const { firstExpiryInMs, strikeCount = USUAL_STRIKES } = chains;
-  const daily = firstExpiryInMs ? now + firstExpiryInMs : nextExpiry(now);
+  // Times travel in whole seconds.
+  const daily = firstExpiryInMs
+    ? Math.ceil((now + firstExpiryInMs) / 1000) * 1000
+    : nextExpiry(now);
   const monthly = nextExpiry(now) + 15 * DAY_MS;
   const written = [
     ...perpetuals(),

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { OptionsChainRow, Position } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { isObject } from '@/config/values/valueTests';
+import { isNaNum, isObject } from '@/config/values/valueTests';
 import { useHttpClient } from '../http/HttpClientProvider';
 import type { HttpClient } from '../http/httpClient';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -119,11 +119,14 @@ export async function formattedOptionsChainRequest(
 ): Promise<OptionsChainViews> {
   const { data } = await http.get<OptionsChainReply>(PRODUCTS_API.optionsChain, { params, signal });
   const chain: unknown = data?.result?.[0]?.chain;
-  const strikes = Array.isArray(chain) ? chain.filter(isObject) : [];
+  const strikes = Array.isArray(chain) ? chain.filter(isStrike) : [];
   noteHeldContracts(openPositions);
-  return optionsChainViews(strikes as OptionsChainRow[], {
+  return optionsChainViews(strikes, {
     isTShapeTable,
     isAscending,
     openPositions,
   });
 }
+
+const isStrike = (row: unknown): row is OptionsChainRow =>
+  isObject(row) && 'strike_price' in row && !isNaNum(row.strike_price);
