@@ -20,7 +20,6 @@ const MEASURES: readonly (() => Promise<Measure>)[] = [
   () => inPhoneEngine('optionsChain', 2.5),
   () => import('./startTime'),
   () => import('./homeScrolling'),
-  () => import('./chainScrolling'),
   () => import('./homeAnswers'),
   () => import('./bundleSize'),
 ];
