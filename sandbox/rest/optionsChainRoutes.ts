@@ -37,6 +37,10 @@ export function optionsChainRoutes({ world }: Topic) {
     ),
     turnover_usd: decimalText(contract.day.turnoverUsd),
     ltp_change_24h: dayChange(contract)?.toString(),
+    // For the older table alone.
+    open: decimalText(contract.day.open),
+    close: contract.day.close && decimalText(contract.day.close),
+    turnover: decimalText(contract.day.turnoverUsd),
   });
 
   return new Hono()

@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import type { OptionsChainDisplayRow } from '@/calculations/options-chain/optionsChain';
+import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import type { OptionsChainView } from '@/data/api/options-chain/optionsChainViews';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { HorizontalOptionsLoader } from '../ChainLoaders';
-import { cellHeight } from '../chainSizes';
+import { cellHeight, strikeWidth } from '../chainSizes';
 import { CONTRACT_TYPES } from '../chainTables';
+import { getTotalScrollWidthOfHorizontalTable } from '../optionsColumns';
 import { notePlace, type ReturnPlace, takePlace } from '../returnPlace';
 import { ChainRows, type ChainRowsHandle } from '../rows/ChainRows';
 import { OpenContractContext } from '../rows/ContractPressArea';
@@ -20,6 +22,8 @@ import { HorizontalStrikeRow } from './HorizontalStrikeRow';
 import { HorizontalTableContext, type HorizontalTableType, SIDES } from './HorizontalTableContext';
 import { SlideContext } from './SlidingColumns';
 import { useSlide } from './useSlide';
+
+const COLUMNS_WIDTH = getTotalScrollWidthOfHorizontalTable();
 
 interface OptionsHorizontalTableProps {
   activeUnderlying: string;
@@ -53,7 +57,11 @@ export function OptionsHorizontalTable({
   });
   const table = `${tableType} ${chain}`;
   const [openAt] = useState(() => takePlace(table));
-  const { gesture, slide } = useSlide(openAt?.slide);
+  const { gesture, slide } = useSlide({
+    firstOffset: openAt?.slide,
+    visibleWidth: SCREEN_WIDTH - strikeWidth,
+    width: COLUMNS_WIDTH,
+  });
 
   const toggleFavorite = useLatestCallback((side: SideName, strike: OptionsChainDisplayRow) => {
     const { product_id, symbol } = strike[side] ?? {};
@@ -78,7 +86,7 @@ export function OptionsHorizontalTable({
                 tableType={tableType}
                 underlying={activeUnderlying}
                 openAt={openAt?.table === table ? openAt : undefined}
-                onOpen={(place) => notePlace({ ...place, slide: slide.get(), table })}
+                onOpen={(place) => notePlace({ ...place, slide: slide.offset.get(), table })}
               />
             )}
           </View>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useUnistyles } from 'react-native-unistyles';
 import { type SideName, useStrike } from '../rows/StrikeContext';
@@ -12,16 +13,23 @@ const LETTERS = {
 
 /** Marks a contract that the user holds: L for long, S for short. */
 export function PositionTag({ side }: { side: SideName }) {
-  const { main, negative, positive } = useUnistyles().theme.colors;
   const direction = cellTextsOf(useStrike(), 'pos', side)?.secondaryValue;
   if (direction !== 'B' && direction !== 'S') return null;
+  return (
+    <View style={CORNER}>
+      <PositionIcon direction={direction} />
+    </View>
+  );
+}
+
+export function PositionIcon({ direction }: { direction: keyof typeof LETTERS }) {
+  const { main, negative, positive } = useUnistyles().theme.colors;
   return (
     <Svg
       width={14}
       height={12}
       viewBox="0 0 14 12"
       fill="none"
-      style={CORNER}
       testID={direction === 'B' ? 'long-icon' : 'short-icon'}
     >
       <Path

@@ -1,17 +1,22 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import Animated, { makeMutable, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { getTotalScrollWidthOfHorizontalTable } from '../optionsColumns';
 
-/** How far the columns of a table are slid to the left: header and rows as one. */
-export const SlideContext = createContext<SharedValue<number>>(makeMutable(0));
+interface Slide {
+  /** How far the columns are slid to the left: header and rows as one. */
+  offset: SharedValue<number>;
+  /** Of all columns together. */
+  width: number;
+}
+
+export const SlideContext = createContext<Slide>({ offset: makeMutable(0), width: 0 });
 
 export function SlidingColumns({ children }: { children: ReactNode }) {
-  const slide = useContext(SlideContext);
-  const position = useAnimatedStyle(() => ({ transform: [{ translateX: -slide.get() }] }));
+  const { offset, width } = useContext(SlideContext);
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() }] }));
   return (
     <View style={CLIP}>
-      <Animated.View style={[COLUMNS, position]}>{children}</Animated.View>
+      <Animated.View style={[COLUMNS, { width }, position]}>{children}</Animated.View>
     </View>
   );
 }
@@ -19,7 +24,6 @@ export function SlidingColumns({ children }: { children: ReactNode }) {
 const CLIP = { flex: 1, overflow: 'hidden' } as const;
 const COLUMNS = {
   height: '100%',
-  width: getTotalScrollWidthOfHorizontalTable(),
   // For browsers, which draw the columns anew at each step without it.
   willChange: 'transform',
 } as const;

@@ -34,7 +34,8 @@ interface ChainRowsProps {
   rows: readonly OptionsChainDisplayRow[];
   rowHeight: number;
   StrikeRow: ComponentType<StrikeRowProps>;
-  spotRow: ReactElement;
+  /** For rows that hold the place of the spot price. */
+  spotRow?: ReactElement;
   /** Never lets the spot row out of sight: it stays at the edge behind which it would lie. */
   keepsSpotInSight?: boolean;
   /** How many rows to show above the spot row at first. */
