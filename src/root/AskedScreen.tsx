@@ -6,7 +6,7 @@ import { bootSplash } from '@/platform/boot-splash';
 /** Screens that nothing in the client leads to. `/client/?options-table` opens the first. */
 const SCREENS: Readonly<Record<string, () => Promise<ComponentType>>> = {
   'options-table': async () =>
-    (await import('@/features/markets/options-table/OptionsTabScreen')).OptionsTabScreen,
+    (await import('@/features/markets/OptionsTabScreen')).OptionsTabScreen,
 };
 
 const asked = sandboxOrigin ? new URLSearchParams(globalThis.location?.search) : undefined;

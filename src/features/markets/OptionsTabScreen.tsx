@@ -11,9 +11,9 @@ import { getPositionsOptionsData } from '@/data/socket/account/accountLists';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { LazyHOC } from '@/design-system/rendering/LazyHOC';
 import { Loader } from '@/design-system/rendering/Loader';
-import { OptionsFilters } from './OptionsFilters';
-import { OptionsTable } from './OptionsTable';
-import { useOptionsTabStore } from './optionsTabStore';
+import { OptionsFilters } from './options-table/OptionsFilters';
+import { OptionsTable } from './options-table/OptionsTable';
+import { useOptionsTabStore } from './options-table/optionsTabStore';
 
 /** The older table of an options chain, with columns that the user chooses. */
 export function OptionsTabScreen() {
