@@ -137,6 +137,12 @@ type Way = Partial<Record<SignIn['successType'], readonly Step[]>>;
 /**
  * Starts the session of a finished login and tells everybody who must know of it, once; or goes on to
  * the second step. Gives whether the login is finished.
+ *
+ * Every way in ends here. Whoever closes its screen has given the attempt up, and no way in has to look
+ * after that: requests in `data/api/sign-in` are made with `useSignInMutation`, whose `mutateAsync` stays
+ * silent from then on, `useFreshRecaptchaToken` gives no token any more, and `useLeaveAfterSignIn` leads
+ * nowhere. So call them in the screen itself, not in a sheet that closes before the answer comes. After
+ * any other wait (a vendor's dialog, a timer) ask `useIsMounted` before going on.
  */
 export function useCompleteSignIn() {
   const tracking = useAuthMixPanelTracking();

@@ -1,4 +1,5 @@
 import { type RefObject, useCallback } from 'react';
+import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import type { RecaptchaFailure, RecaptchaHandle } from './recaptcha/InvisibleRecaptcha';
@@ -17,11 +18,12 @@ const currentCalls = new WeakMap<RecaptchaRef, () => void>();
 
 /**
  * A token for one request: each is good for one check only. Ask for it after the form was found
- * valid. Without a token nothing must be sent: the user has been told why, or has gone on to something
- * else that needs one, which a check gives to its latest call alone.
+ * valid. Without a token nothing must be sent: the user has been told why, has left the screen, or has
+ * gone on to something else that needs one, which a check gives to its latest call alone.
  */
 export function useFreshRecaptchaToken(recaptchaRef: RecaptchaRef) {
   const { handleRecaptchaError } = useRecaptcha();
+  const isScreenOpen = useIsMounted();
 
   return useCallback(
     async function getFreshRecaptchaToken({ report, ...purpose }: Purpose) {
@@ -35,9 +37,11 @@ export function useFreshRecaptchaToken(recaptchaRef: RecaptchaRef) {
       });
       try {
         const token = await Promise.race([recaptchaRef.current?.getToken(), replacement]);
+        if (!isScreenOpen()) return undefined;
         if (token || isReplaced) return token;
         throw { type: 'recaptcha-error', status: 'token empty' } satisfies RecaptchaFailure;
       } catch (failure) {
+        if (!isScreenOpen()) return undefined;
         handleRecaptchaError(failure, purpose);
         if (report) {
           const key = SENTRY_EVENTS.RECAPTCHA_TOKEN_NOT_FOUND;
@@ -46,6 +50,6 @@ export function useFreshRecaptchaToken(recaptchaRef: RecaptchaRef) {
         return undefined;
       }
     },
-    [recaptchaRef, handleRecaptchaError],
+    [recaptchaRef, handleRecaptchaError, isScreenOpen],
   );
 }

@@ -53,12 +53,12 @@ it.each([
   if (way[1] === 'Markets') expect(useMarketsStore.getState().activeMarketsTabIndex).toBe(0);
 });
 
-it('says that the exchange has degraded meanwhile, and goes nowhere once cancelled', () => {
+it('says that the exchange has degraded meanwhile, and goes nowhere once the user has left', () => {
   askedByWatchlist();
-  const { result } = renderHook(useLeaveAfterSignIn);
-  result.current(EMAIL_LOGIN);
-  const cancel = result.current(EMAIL_LOGIN);
-  cancel();
+  renderHook(useLeaveAfterSignIn).result.current(EMAIL_LOGIN);
+  const left = renderHook(useLeaveAfterSignIn);
+  left.result.current(EMAIL_LOGIN);
+  left.unmount();
   degrade();
   jest.runAllTimers();
   expect(mockWent.mock.calls).toEqual([['instead to', 'DegradedModeNotifyScreen']]);

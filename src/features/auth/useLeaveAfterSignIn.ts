@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MAIN_STACK, MARKETS_TABS_STACK } from '@/config/names/routeNames';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
@@ -16,21 +18,22 @@ interface Leaving {
   end: 'home' | 'top';
 }
 
-/**
- * The way from a finished login to where the user came from. Gives the way to cancel it, for screens
- * that the user may have left by then.
- */
+/** The way from a finished login to where the user came from, unless they have left by themselves. */
 export function useLeaveAfterSignIn() {
   const { navigate, popToTop } = useAppNavigation();
   const replace = useReplaceScreen();
   const { handleCustomAuthFlowNavigate } = useCustomNavigation();
 
-  return function leaveAfterSignIn({ returnsToPage, end }: Leaving): () => void {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useUnmount(() => clearTimeout(timer.current));
+
+  return function leaveAfterSignIn({ returnsToPage, end }: Leaving) {
     if (returnsToPage && webViewObjects.isAuthFromWebview) {
       handleCustomAuthFlowNavigate();
-      return () => {};
+      return;
     }
-    const timer = setTimeout(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
       const { isAuthFromNative, screen } = webViewObjects;
       if (useSettingsSlice.getState().appStatus === 'degraded_mode') {
         replace(MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN);
@@ -45,6 +48,5 @@ export function useLeaveAfterSignIn() {
         popToTop();
       }
     }, LEAVING_DELAY_MS);
-    return () => clearTimeout(timer);
   };
 }

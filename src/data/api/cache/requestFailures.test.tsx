@@ -1,4 +1,4 @@
-import { onlineManager, useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
@@ -16,7 +16,6 @@ import {
   scriptedServer,
 } from '../testing/scriptedServer';
 import { queryClient } from './queryClient';
-import { WRITE_AT_ONCE } from './writeAtOnce';
 
 const SESSION_EXPIRED = ['unauth-query'];
 const SERVER_ERROR = 'internal_server_error';
@@ -119,17 +118,18 @@ it('does not call a login expired that the user has ended while the request was 
   expect(notices).not.toHaveBeenCalled();
 });
 
-it('never keeps a write about money for later', async () => {
-  const server = scriptedServer({ 'POST /v2/orders': noConnection() });
-  onlineManager.setOnline(false);
+it('keeps the login when a request is refused that had left before it, without a token', async () => {
+  handleLogout();
+  scriptedServer({
+    'GET /v2/x': () => {
+      logIn();
+      return refusal('unauthorized', 401)();
+    },
+  });
   const { result } = renderWithApi(() => {
     const http = useHttpClient();
-    return useMutation({ ...WRITE_AT_ONCE, mutationFn: () => http.post('/v2/orders', {}) });
+    return useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x') });
   });
-  act(() => result.current.mutate());
   await waitFor(() => expect(result.current.isError).toBe(true));
-
-  server.answer('POST /v2/orders', {});
-  await act(async () => onlineManager.setOnline(true));
-  expect(server.requests).toHaveLength(1);
+  expect(token()).toBe('token-4711');
 });

@@ -8,6 +8,7 @@ import { withoutSecrets } from '@/config/reporting/withoutSecrets';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { ApiError, serverErrorCodeOf, statusOf } from '../http/ApiError';
 import { ports } from '../ports';
+import { isGivenUp } from '../requests/whileWanted';
 import { clearUserData } from './clearUserData';
 
 /** The notice "session expired" goes by a code of its own. */
@@ -30,7 +31,7 @@ export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
     tellDeveloper(`API FAILED: ${queryKey[0] ?? 'unknown'}, Status - ${status}`);
   }
 
-  if (status === 401 && !isOfFormerLogin(failure)) {
+  if (status === 401 && hadPresentToken(failure)) {
     ports.toast.handleErrorToast(SESSION_EXPIRED);
     clearUserData();
     log.error('Global Query Error: queryCache', {
@@ -46,6 +47,7 @@ export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
 
 /** Mutations judge a dead login by the server's code alone. */
 export function handleMutationFailure(failure: unknown, mutationKey: MutationKey | undefined) {
+  if (isGivenUp(failure)) return;
   const key = mutationKey?.toString();
   const status = statusOf(failure);
   const code = serverErrorCodeOf(failure);
@@ -54,7 +56,7 @@ export function handleMutationFailure(failure: unknown, mutationKey: MutationKey
   log.error('Global Mutation Error:', `[${key}]: ${code}, ${status}`);
 
   ports.toast.handleErrorToast(code, key);
-  if (code === API_ERRORS.UNAUTHORIZED && !isOfFormerLogin(failure)) {
+  if (code === API_ERRORS.UNAUTHORIZED && hadPresentToken(failure)) {
     ports.toast.handleErrorToast(SESSION_EXPIRED);
     clearUserData();
   }
@@ -65,8 +67,8 @@ export function handleMutationSuccess(mutationKey: MutationKey | undefined) {
   if (key === MUTATION_KEYS.LOGOUT) log.error('Global Mutation Success:', `[${key}]: ${key}`);
 }
 
-const isOfFormerLogin = (failure: unknown) =>
-  failure instanceof ApiError && failure.isOfFormerLogin;
+const hadPresentToken = (failure: unknown) =>
+  failure instanceof ApiError && failure.hadPresentToken;
 
 const tellDeveloper = (title: string) =>
   ports.toast.error({ title, durationMs: 2000, position: 'bottom' });

@@ -6,8 +6,8 @@ export class ApiError extends Error {
     /** The body of the answer, read from JSON where it is JSON. Absent when no answer came. */
     readonly error?: unknown,
     readonly status?: number,
-    /** The request had left with the token of a login that has ended since: it says nothing of the present one. */
-    readonly isOfFormerLogin = false,
+    /** The request had carried the token that is still in use, so a refusal ends the login. */
+    readonly hadPresentToken = false,
   ) {
     // Messages go into reports. The exchange's own words may hold data of the user, its codes don't.
     super(`${descriptionIn(error).code ?? 'Request failed'} (${status ?? 'no answer'})`);

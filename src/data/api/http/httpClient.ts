@@ -52,7 +52,7 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
     const { config, response } = failure;
-    throw new ApiError(response?.data, response?.status, isLoginOver(config, tokens));
+    throw new ApiError(response?.data, response?.status, hadPresentToken(config, tokens));
   });
 
   return client;
@@ -63,8 +63,8 @@ function authorize(request: InternalAxiosRequestConfig, token: string | undefine
   else request.headers.delete('Authorization');
 }
 
-/** Whether the login that the request carried has ended since, or got another token. */
-function isLoginOver(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
+/** Not when it carried none, nor when its login has ended since or got another token. */
+function hadPresentToken(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
   const sent = request?.headers.get('Authorization');
-  return Boolean(sent) && ![...tokens.values()].some((token) => token === sent);
+  return Boolean(sent) && [...tokens.values()].some((token) => token === sent);
 }

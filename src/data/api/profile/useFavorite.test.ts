@@ -1,7 +1,7 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
-import { useUserStore } from '../session/userStore';
 import {
   late,
   logIn,
@@ -101,16 +101,30 @@ it('loses no tap that overlaps another, on whatever screen it was made', async (
 it("never writes a waiting tap into the next user's watchlist", async () => {
   const server = serveWatchlist([27]);
   logIn();
-  useUserStore.getState().setUserDetails({ id: 4711 });
   const result = renderFavorite();
   await waitFor(() => expect(result.current.favoritesIds).toEqual([27]));
   await act(async () => {
     const taps = [result.current.toggleFavorite(1), result.current.toggleFavorite(2)];
-    useUserStore.getState().setUserDetails({ id: 4712 });
+    logIn({ id: 4712 });
     await Promise.all(taps);
   });
   expect(server.watchlist()).toEqual([27]);
-  useUserStore.getState().resetUserDetails();
+});
+
+it('sends a tap at once while the client takes itself for offline, and never later', async () => {
+  const server = serveWatchlist([27]);
+  logIn();
+  onlineManager.setOnline(false);
+  const result = renderFavorite();
+  await act(() => result.current.toggleFavorite(5));
+  expect(server.watchlist()).toEqual([27, 5]);
+  server.answer('GET /v2/profile', noConnection());
+  server.answer('POST /v2/profile/update_preferences', noConnection());
+  await act(() => result.current.toggleFavorite(6));
+  const sent = server.writes();
+  logIn({ id: 4712 });
+  await act(async () => onlineManager.setOnline(true));
+  expect(server.writes()).toBe(sent);
 });
 
 it('goes on after a refused write', async () => {

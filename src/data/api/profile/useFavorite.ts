@@ -3,30 +3,26 @@ import { useState } from 'react';
 import { EMPTY_ARRAY } from '@/calculations/values/empty';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { useAuthToken } from '../environment/useAuthToken';
 import { serverErrorCodeOf } from '../http/ApiError';
+import { useHttpClient } from '../http/HttpClientProvider';
 import { ports } from '../ports';
-import { useUserStore } from '../session/userStore';
+import { holdPresentLogin } from '../session/presentLogin';
 import { useUserPreferencesMutation } from './profileWrites';
 import { usePreferencesSelectors } from './usePreferencesSelectors';
-import { type ProfileReply, useProfileQuery } from './useProfileQuery';
+import { fetchProfile, type ProfileReply } from './useProfileQuery';
 
 /** The server keeps the last list it is sent, so each tap waits for the answer to the one before. */
 let lastToggle: Promise<void> = Promise.resolve();
-
-/** Absent after a start, until the profile has arrived. */
-const currentUserId = () => useUserStore.getState().user.id;
 
 /** The user's watchlist. */
 export function useFavorite() {
   const queryClient = useQueryClient();
   const { isAuthenticated } = useAuthToken();
   const { userPreferencesSelector } = usePreferencesSelectors();
-  const { refetch } = useProfileQuery();
+  const http = useHttpClient();
   const { mutateAsync: savePreferences } = useUserPreferencesMutation();
   const [togglesUnderWay, setTogglesUnderWay] = useState(0);
 
@@ -34,8 +30,8 @@ export function useFavorite() {
   async function toggleFavorite(productId: number, onAdded?: () => void, onRemoved?: () => void) {
     if (!isAuthenticated) return;
     setTogglesUnderWay((count) => count + 1);
-    const userId = currentUserId();
-    const toggle = lastToggle.then(() => sendToggle(productId, userId));
+    const isLoginHeld = holdPresentLogin();
+    const toggle = lastToggle.then(() => sendToggle(productId, isLoginHeld));
     lastToggle = toggle.then(
       () => undefined,
       () => undefined,
@@ -50,13 +46,12 @@ export function useFavorite() {
 
   async function sendToggle(
     productId: number,
-    userId: ReturnType<typeof currentUserId>,
+    isLoginHeld: () => boolean,
   ): Promise<'added' | 'removed' | 'failed'> {
+    if (!isLoginHeld()) return 'failed';
+    const favorites = await latestFavorites(isLoginHeld);
     // While this tap waited, the login may have ended or given way to another user's.
-    if (!getItemFromStorage(STORAGE_KEYS.AUTH, '')) return 'failed';
-    if (userId !== undefined && userId !== currentUserId()) return 'failed';
-    const favorites = await latestFavorites();
-    if (!favorites) return 'failed';
+    if (!favorites || !isLoginHeld()) return 'failed';
 
     const wasFavorite = favorites.includes(productId);
     const newFavorites = wasFavorite
@@ -71,16 +66,22 @@ export function useFavorite() {
   }
 
   /** Absent while the list is not known: a write built on a guess would wipe it. */
-  async function latestFavorites(): Promise<readonly number[] | undefined> {
+  async function latestFavorites(
+    isLoginHeld: () => boolean,
+  ): Promise<readonly number[] | undefined> {
     const cached = queryClient.getQueryData<ProfileReply>([CACHE_KEYS.PROFILE]);
     if (cached?.result?.preferences) return cached.result.preferences.favorites ?? EMPTY_ARRAY;
 
-    const { data, error } = await refetch();
-    if (error) {
-      ports.toast.handleErrorToast(serverErrorCodeOf(error), MUTATION_KEYS.USER_PREFERENCE);
+    try {
+      // The query would wait for as long as the client takes itself for offline.
+      const { data } = await fetchProfile(http);
+      return data.result?.preferences?.favorites ?? EMPTY_ARRAY;
+    } catch (failure) {
+      if (isLoginHeld()) {
+        ports.toast.handleErrorToast(serverErrorCodeOf(failure), MUTATION_KEYS.USER_PREFERENCE);
+      }
       return undefined;
     }
-    return data?.result && (data.result.preferences?.favorites ?? EMPTY_ARRAY);
   }
 
   return {

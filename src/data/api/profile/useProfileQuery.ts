@@ -1,5 +1,6 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -13,10 +14,12 @@ export const useProfileQuery = <View = ProfileReply>(transform?: (reply: Profile
     queryKey: [CACHE_KEYS.PROFILE],
     needsLogin: true,
     refetchInterval: untilThere,
-    request: (http, { signal }) =>
-      http.get<ProfileReply>(USER_API.profile, { signal }).then(withRecord),
+    request: fetchProfile,
     select: transform,
   });
+
+export const fetchProfile = (http: HttpClient, { signal }: { signal?: AbortSignal } = {}) =>
+  http.get<ProfileReply>(USER_API.profile, { signal }).then(withRecord);
 
 /** A second record of the same user; its fields hold over those of the profile. */
 export const useUsersProfileQuery = () =>

@@ -4,6 +4,7 @@ import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS, LOGOUT_CACHE_CLEAR } from '@/config/query-keys/cacheKeys';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { queryClient } from '../cache/queryClient';
+import { presentLoginChanged } from './presentLogin';
 
 /**
  * What a logout leaves in the cache for the same user must not reach the next one. The exchange's
@@ -30,6 +31,7 @@ export function forgetFormerUser(user: SessionUser) {
   const isSameUser = isFormerUser(user);
   lastUserId = user.id;
   if (isSameUser) return;
+  presentLoginChanged();
   for (const key of KEYS_OF_ONE_USER) void queryClient.resetQueries({ queryKey: [key] });
 }
 

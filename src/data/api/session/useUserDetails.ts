@@ -8,6 +8,7 @@ import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
 import { forgetFormerUser } from './formerUser';
 import { loginArrived } from './loginTurn';
+import { presentLoginChanged } from './presentLogin';
 import { useUserStore } from './userStore';
 
 /** Installs a login, wherever it was made, or a renewed token of the current one. */
@@ -31,6 +32,7 @@ export function handleUserDataUpdate(user: SessionUser) {
 
 /** Drops the login on this device. */
 export function resetUserData() {
+  if (authTokenMap.get(STORAGE_KEYS.AUTH)) presentLoginChanged();
   authTokenMap.clear();
   useUserStore.getState().resetUserDetails();
   setItemToStorage(STORAGE_KEYS.AUTH, '');

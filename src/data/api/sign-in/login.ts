@@ -1,8 +1,8 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
-import { useApiMutation } from '../requests/useApiMutation';
-import type { LoginResult } from './loginResult';
+import { type LoginResult, withLogin } from './loginResult';
+import { useSignInMutation } from './useSignInMutation';
 
 interface Credentials {
   device_id?: string;
@@ -31,54 +31,55 @@ interface AuthenticatorStep {
 }
 
 export const useLoginMutate = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.LOGIN],
-    request: (http, values: Credentials) => http.post<Reply<LoginResult>>(USER_API.login, values),
+    request: (http, values: Credentials) =>
+      http.post<Reply<LoginResult>>(USER_API.login, values).then(withLogin),
   });
 
 export const useConsentLoginMutate = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.LOGIN],
     request: (http, values: Consent) =>
-      http.post<Reply<LoginResult>>(USER_API.consentLogin, values),
+      http.post<Reply<LoginResult>>(USER_API.consentLogin, values).then(withLogin),
   });
 
 export const useEmailVerification = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.EMAIL_VERIFY],
     request: (http, values: SecondStep & { email_otp: string }) =>
-      http.post<Reply<LoginResult>>(USER_API.loginEmailVerification, values),
+      http.post<Reply<LoginResult>>(USER_API.loginEmailVerification, values).then(withLogin),
   });
 
 export const useOtpVerification = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.OTP_VERIFY],
     request: (http, values: SecondStep & { phone_otp: string }) =>
-      http.post<Reply<LoginResult>>(USER_API.loginPhoneOTPVerification, values),
+      http.post<Reply<LoginResult>>(USER_API.loginPhoneOTPVerification, values).then(withLogin),
   });
 
 export const useMfaVerification = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.MFA_VERIFY],
     request: (http, values: AuthenticatorStep) =>
-      http.post<Reply<LoginResult>>(USER_API.loginMfaVerification, values),
+      http.post<Reply<LoginResult>>(USER_API.loginMfaVerification, values).then(withLogin),
   });
 
 export const useSendVerificationCodeOnPhone = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.SEND_VERIFICATION_CODE_ON_PHONE],
     request: (http, { pre2faToken }: { pre2faToken: string }) =>
       http.post<Reply>(USER_API.sendVerificationCodeOnPhone, { pre_2fa_token: pre2faToken }),
   });
 
 export const useResendEmailVerification = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.RESEND_EMAIL_OTP],
     request: (http, values: SecondStep) => http.post<Reply>(USER_API.emailOtpResend, values),
   });
 
 export const useIpDetails = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.IP_DETAILS],
     request: (http, recaptchaResponse: string) =>
       http.post<Reply>(USER_API.ipDetails, { recaptcha_response: recaptchaResponse }),

@@ -2,7 +2,7 @@ import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { getDeviceInfo } from '../device/deviceInfo';
 import type { Reply } from '../requests/reply';
-import { useApiMutation } from '../requests/useApiMutation';
+import { useSignInMutation } from './useSignInMutation';
 
 interface NewPassword {
   /** Came by e-mail. */
@@ -13,14 +13,14 @@ interface NewPassword {
 
 /** Has a code e-mailed with which the password can be reset. */
 export const useForgotPassword = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.FORGOT_PASSWORD],
     request: (http, values: { email: string; recaptcha_response: string }) =>
       http.post<Reply>(USER_API.forgotPassword, values),
   });
 
 export const useResetPasswordMutation = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.RESET_PASSWORD],
     request: (http, values: NewPassword) =>
       http.post<Reply>(USER_API.resetPassword, { ...values, ...getDeviceInfo() }),

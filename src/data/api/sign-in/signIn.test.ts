@@ -6,7 +6,7 @@ import { useUidStore } from '../device/uidStore';
 import { useProfileQuery } from '../profile/useProfileQuery';
 import { logIn, refusal, renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { sendWrite } from '../testing/sendWrite';
-import { useIpDetails, useSendVerificationCodeOnPhone } from './login';
+import { useIpDetails, useLoginMutate, useSendVerificationCodeOnPhone } from './login';
 import { useLogoutFromAllSessionsMutation, useLogoutMutation } from './logout';
 import { useResetPasswordMutation } from './passwords';
 import { useGoogleUserInfo, useLinkAccount, useSocialAuthentication } from './socialSignIn';
@@ -81,12 +81,25 @@ it.each([
   ],
 ])('sends %s', async (_name, send, route, body) => {
   useUidStore.getState().resetUid();
-  const server = scriptedServer({ [route]: {} });
+  const login = { token: 'token-4711' };
+  const server = scriptedServer({ [route]: { ...login, result: login } });
   await send();
 
   const [request] = server.requestsTo(route);
   expect(request?.body).toEqual({ ...body, source: 'mobile_app', version: expect.any(String) });
 });
+
+it.each([{}, null, { result: null }, { result: { id: 4711 } }])(
+  'takes the answer %j for a failed login',
+  async (answer) => {
+    scriptedServer({ 'POST /v2/login': answer, 'POST /v2/oauth/add_to_existing_account': answer });
+    const form = { email: 'demo@example.com', password: 'secret', recaptcha_response: 'human' };
+    await expect(sendWrite(useLoginMutate, form)).rejects.toThrow();
+    await expect(
+      sendWrite(useLinkAccount, { ...form, jwtToken: 'link', recaptchaToken: 'human' }),
+    ).rejects.toThrow();
+  },
+);
 
 it.each([
   ['the IP check', () => sendWrite(useIpDetails, 'human'), 'POST /v2/ip_details', {}],

@@ -1,8 +1,8 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
-import { useApiMutation } from '../requests/useApiMutation';
-import type { LoginResult } from './loginResult';
+import { type LoginResult, withLogin } from './loginResult';
+import { useSignInMutation } from './useSignInMutation';
 
 interface Registration {
   country: string;
@@ -24,20 +24,20 @@ interface EmailCode {
 }
 
 export const useSignUpMutation = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.SIGNUP],
     request: (http, values: Registration) => http.post<Reply>(USER_API.signUp, values),
   });
 
 export const useSignupEmailVerification = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.SIGNUP_VERIFY],
     request: (http, values: EmailCode) =>
-      http.post<Reply<LoginResult>>(USER_API.verifyRegistrationEmail, values),
+      http.post<Reply<LoginResult>>(USER_API.verifyRegistrationEmail, values).then(withLogin),
   });
 
 export const useRegisterEmailCodeResend = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.RESEND_SIGNUP_OTP],
     request: (http, email: string) => http.post<Reply>(USER_API.resendVerificationEmail, { email }),
   });

@@ -2,8 +2,8 @@ import { type OAuthProvider, OAuthProviders } from '@/config/constants/complianc
 import { OAUTH_API, USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
-import { useApiMutation } from '../requests/useApiMutation';
-import type { LoginResult } from './loginResult';
+import { type LoginResult, loginIn, withLogin } from './loginResult';
+import { useSignInMutation } from './useSignInMutation';
 
 interface SocialSignIn {
   country?: string;
@@ -28,23 +28,27 @@ interface AccountLink {
 
 /** Logs in, or makes the account when there is none yet. */
 export const useSocialAuthentication = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.OAUTH_REGISTER],
     request: (http, values: SocialSignIn) =>
-      http.post<Reply<LoginResult>>(OAUTH_API.register, {
-        country: values.country || 'India',
-        device_os_type: values.deviceOSType,
-        oauth: values.oAuthProvider,
-        oauth_token: values.oAuthToken,
-        signup_referral_code: values.referralCode,
-        tracking_info: {},
-        user_consent: values.userConsent,
-        ...(values.oAuthProvider === OAuthProviders.APPLE && { redirect_uri: values.redirectUri }),
-      }),
+      http
+        .post<Reply<LoginResult>>(OAUTH_API.register, {
+          country: values.country || 'India',
+          device_os_type: values.deviceOSType,
+          oauth: values.oAuthProvider,
+          oauth_token: values.oAuthToken,
+          signup_referral_code: values.referralCode,
+          tracking_info: {},
+          user_consent: values.userConsent,
+          ...(values.oAuthProvider === OAuthProviders.APPLE && {
+            redirect_uri: values.redirectUri,
+          }),
+        })
+        .then(withLogin),
   });
 
 export const useGoogleUserInfo = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.GOOGLE_USER_INFO],
     request: (http, { accessToken }: { accessToken: string }) =>
       http.get<{ email?: string }>(OAUTH_API.googleUserInfo, {
@@ -54,14 +58,16 @@ export const useGoogleUserInfo = () =>
 
 /** Joins the social sign-in to an account with a password. The login itself is the answer's body. */
 export const useLinkAccount = () =>
-  useApiMutation({
+  useSignInMutation({
     mutationKey: [MUTATION_KEYS.LINK_ACCOUNT],
     request: (http, values: AccountLink) =>
-      http.post<LoginResult>(USER_API.linkAccount, {
-        device_id: values.deviceId,
-        email: values.email,
-        jwt_token: values.jwtToken,
-        password: values.password,
-        recaptcha_response: values.recaptchaToken,
-      }),
+      http
+        .post<LoginResult>(USER_API.linkAccount, {
+          device_id: values.deviceId,
+          email: values.email,
+          jwt_token: values.jwtToken,
+          password: values.password,
+          recaptcha_response: values.recaptchaToken,
+        })
+        .then(({ data }) => ({ data: loginIn(data) })),
   });

@@ -4,8 +4,8 @@ import type { Numeric } from '@/calculations/numeric';
 import { ORDERS_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
+import { useApiMutation } from '../requests/useApiMutation';
 import { ORDER_FIELDS, type OrderPayload } from './orderPayload';
-import { useTradingMutation } from './useTradingMutation';
 
 interface OrderReference {
   id: number;
@@ -28,7 +28,7 @@ interface OrdersToCancel {
 }
 
 export const usePlaceOrderMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.PLACE_ORDER],
     request: (http, order: OrderPayload) =>
       http.post<Reply>(ORDERS_API.orders, pick(order, [...ORDER_FIELDS])),
@@ -36,7 +36,7 @@ export const usePlaceOrderMutation = () =>
 
 /** What the order would need on top of the margin in use. */
 export const useEstimateMarginForOrderMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.ESTIMATE_ORDER_MARGIN],
     request: (http, order: OrderPayload) =>
       http.post<Reply<{ additional_required_margin?: Numeric }>>(ORDERS_API.estimateMargin, order),
@@ -44,7 +44,7 @@ export const useEstimateMarginForOrderMutation = () =>
 
 /** Changes only what is given: no size and no price is ever set to zero. */
 export const useUpdateOrderMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.UPDATE_ORDER],
     request: (http, { id, productId, size, stop_price, limit_price, trail_amount }: OrderChange) =>
       http.put<Reply>(ORDERS_API.orders, {
@@ -55,14 +55,14 @@ export const useUpdateOrderMutation = () =>
   });
 
 export const useCancelOrderMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.CANCEL_ORDER],
     request: (http, { id, productId }: OrderReference) =>
       http.delete<Reply>(ORDERS_API.orders, { data: { id, product_id: productId } }),
   });
 
 export const useCancelAllOrdersMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.CANCEL_ALL_ORDERS],
     request: (http, orders: OrdersToCancel) =>
       http.delete<Reply>(ORDERS_API.cancelAll, {

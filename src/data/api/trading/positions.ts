@@ -10,7 +10,7 @@ import { ORDERS_API, POSITIONS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
-import { useTradingMutation } from './useTradingMutation';
+import { useApiMutation } from '../requests/useApiMutation';
 
 interface ClosingOrder {
   cancelOrdersAccepted: boolean;
@@ -25,7 +25,7 @@ interface ClosingOrder {
 }
 
 export const useClosePositionMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.CLOSE_POSITION],
     request: (http, order: ClosingOrder) =>
       http.post<Reply>(ORDERS_API.orders, {
@@ -43,7 +43,7 @@ export const useClosePositionMutation = () =>
   });
 
 export const useCloseAllPositionsMutation = (userId: number | string) =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.CLOSE_ALL_POSITIONS],
     request: (http) =>
       http.post<Reply>(POSITIONS_API.closeAll, {
@@ -55,7 +55,7 @@ export const useCloseAllPositionsMutation = (userId: number | string) =>
 
 export function useChangeMarginMutation() {
   const queryClient = useQueryClient();
-  return useTradingMutation({
+  return useApiMutation({
     mutationKey: [MUTATION_KEYS.CHANGE_MARGIN],
     request: (http, { margin, productId }: { margin: Numeric; productId: number }) =>
       http.post<Reply>(POSITIONS_API.changeMargin, { delta_margin: margin, product_id: productId }),
@@ -66,7 +66,7 @@ export function useChangeMarginMutation() {
 }
 
 export const useAutoMarginTopUpMutation = () =>
-  useTradingMutation({
+  useApiMutation({
     mutationKey: [MUTATION_KEYS.AUTO_TOPUP],
     request: (http, { autoTopup, productId }: { autoTopup: boolean; productId: number }) =>
       http.put<Reply>(POSITIONS_API.autoTopUp, { auto_topup: autoTopup, product_id: productId }),

@@ -3,11 +3,11 @@ import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
-import { useTradingMutation } from './useTradingMutation';
+import { useApiMutation } from '../requests/useApiMutation';
 
 export function useLeverageMutation(productId: number) {
   const queryClient = useQueryClient();
-  return useTradingMutation({
+  return useApiMutation({
     mutationKey: [MUTATION_KEYS.LEVERAGE],
     request: (http, leverage: number) =>
       http.post<Reply>(PRODUCTS_API.leverage(productId), { leverage }),

@@ -5,13 +5,13 @@ import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { TradePreferences } from '../profile/useTradePreferencesQuery';
 import { replaceCached } from '../requests/replaceCached';
 import type { Reply } from '../requests/reply';
-import { useTradingMutation } from './useTradingMutation';
+import { useApiMutation } from '../requests/useApiMutation';
 
 /** Takes only what changes. */
 export function useTradePreferencesMutation() {
   const queryClient = useQueryClient();
   const queryKey = [CACHE_KEYS.TRADE_PREFERENCE];
-  return useTradingMutation({
+  return useApiMutation({
     mutationKey: [MUTATION_KEYS.TRADE_PREFERENCE],
     request: (http, change: Partial<TradePreferences>) =>
       http.put<Reply<TradePreferences>>(USER_API.tradingPreferences, change),

@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
+import { useEffect } from 'react';
 import { PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import {
   type BalanceUpdate,
   useBalancesQueryUpdater,
 } from '@/data/api/balances/useBalancesQueryUpdater';
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { presentLogin } from '@/data/api/session/presentLogin';
 import { useOrderChannelNotificationMessages } from '../trade-notices/useOrderChannelNotificationMessages';
 import {
   type CrossMargin,
@@ -52,15 +52,17 @@ export function usePrivateChannelActions(): MessageHandlers {
   };
 }
 
-/** Forgets the account with its login, also what is still on its way. */
+/** Forgets the account with its login, also what is still on its way, whatever the socket does. */
 function useEndOfLogin() {
-  const { isAuthenticated } = useAuthToken();
   const queryClient = useQueryClient();
-  useDidUpdateEffect(() => {
-    if (isAuthenticated) return;
-    for (const key of [CACHE_KEYS.POSITIONS, CACHE_KEYS.ORDERS]) {
-      void queryClient.cancelQueries({ queryKey: [key] });
-    }
-    usePrivateChannelsStore.getState().resetPrivateChannels();
-  }, [isAuthenticated]);
+  useEffect(
+    () =>
+      presentLogin.subscribe(() => {
+        for (const key of [CACHE_KEYS.POSITIONS, CACHE_KEYS.ORDERS]) {
+          void queryClient.cancelQueries({ queryKey: [key] });
+        }
+        usePrivateChannelsStore.getState().resetPrivateChannels();
+      }),
+    [queryClient],
+  );
 }

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
+import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { tFunc } from '@/config/texts/i18n';
@@ -14,14 +15,7 @@ export function useInvalid2faReturn(email: string) {
   const { generalErrorMessage } = useAuthErrorMessage();
   const track = useTrackMixPanelEvent(MixPanelEventNames.INVALID_2FA);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      clearTimeout(timer.current);
-    };
-  }, []);
+  useUnmount(() => clearTimeout(timer.current));
 
   return useCallback(
     function handleInvalid2fa(failure: unknown) {
@@ -31,8 +25,6 @@ export function useInvalid2faReturn(email: string) {
       );
       track({ email });
       clearTimeout(timer.current);
-      // An answer may come after the user has gone back already.
-      if (!isOpen.current) return;
       timer.current = setTimeout(() => navigation.goBack(), RETURN_DELAY_MS);
     },
     [email, generalErrorMessage, navigation, track],

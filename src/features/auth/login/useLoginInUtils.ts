@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
@@ -60,6 +61,7 @@ export function useLoginInUtils({
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
   const completeSignIn = useCompleteSignIn();
   const leaveAfterSignIn = useLeaveAfterSignIn();
+  const isScreenOpen = useIsMounted();
 
   const setLogin = useCallback(
     (changes: Partial<LoginFields>) => setForm((form) => ({ ...form, ...changes })),
@@ -105,7 +107,6 @@ export function useLoginInUtils({
     setIsRecaptchaLoading(false);
   }
 
-  /** The answer counts also when the user has left the screen by then. */
   function send(attempt: Attempt) {
     mutateAsync({
       device_id: deviceId(),
@@ -113,7 +114,7 @@ export function useLoginInUtils({
       password: attempt.password,
       recaptcha_response: attempt.token,
     }).then(
-      ({ result = {} }) => handleSuccess(result, attempt),
+      ({ result }) => handleSuccess(result, attempt),
       (failure) => handleFailure(failure, attempt.email),
     );
   }
@@ -167,16 +168,15 @@ export function useLoginInUtils({
         setDeletedAccount(deletedAccountOf(context));
         return false;
       case LOGIN_ERRORS.PENDING_VERIFICATION:
-        setTimeout(
-          () =>
-            navigate(MAIN_STACK.SECURITY, {
-              cm_used: isCredentialManager,
-              deviceId: deviceId(),
-              email,
-              flow: 'register',
-            }),
-          REDIRECT_DELAY_MS,
-        );
+        setTimeout(() => {
+          if (!isScreenOpen()) return;
+          navigate(MAIN_STACK.SECURITY, {
+            cm_used: isCredentialManager,
+            deviceId: deviceId(),
+            email,
+            flow: 'register',
+          });
+        }, REDIRECT_DELAY_MS);
         return false;
       default:
         return false;

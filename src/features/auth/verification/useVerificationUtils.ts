@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { AuthVerificationType } from '@/config/constants/compliance';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS, SIGNUP_ERRORS } from '@/config/constants/serverErrors';
@@ -76,16 +76,13 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     recaptchaRef,
   });
 
-  const cancelLeaving = useRef<() => void>(undefined);
-  useEffect(() => () => cancelLeaving.current?.(), []);
-
   const getRecaptchaToken = useCallback(
     () => getFreshRecaptchaToken({ email, source: 'verification', report: {} }),
     [email, getFreshRecaptchaToken],
   );
 
   function onVerificationSuccess(
-    { result: user = {} }: { result?: LoginResult },
+    { result: user }: { result: LoginResult },
     successType: 'login' | 'signup',
   ) {
     const isFinished = completeSignIn('secondStep', {
@@ -98,7 +95,7 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     });
     if (!isFinished) return;
     setIsOtpExhausted(false);
-    cancelLeaving.current = leaveAfterSignIn({ returnsToPage: true, end: 'top' });
+    leaveAfterSignIn({ returnsToPage: true, end: 'top' });
   }
 
   function showCodeFailure(failure: unknown, mutationKey: string) {

@@ -1,0 +1,88 @@
+import { type Client, openClient } from './openClient';
+
+const FAILURE = 'There is an issue in processing your request.';
+const SLOW_MS = 1_500;
+
+let client: Client;
+beforeEach(async () => {
+  client = await openClient({ path: '/client/' });
+  client.page.setDefaultTimeout(10_000);
+  await client.page.getByTestId('home-screen').waitFor();
+});
+afterEach(() => client.close());
+
+const part = (testId: string) => client.page.getByTestId(testId);
+
+async function sendLogin(email: string) {
+  await part('home-scroll').getByTestId('log-in/button').tap();
+  await part('user-email').fill(email);
+  await part('user-password').fill('demo-pass');
+  const request = client.page.waitForRequest((sent) => sent.url().endsWith('/v2/login'));
+  await part('submit-login/button').tap();
+  await request;
+}
+
+async function leaveLogin() {
+  await part('header-cancel-btn/iconButton').tap();
+  await part('loginScreenTitle').waitFor({ state: 'detached' });
+}
+
+const slowLogin = (times = 1) =>
+  client.sandbox.control.delay({ path: '/v2/login', delay: SLOW_MS, times });
+
+async function loggedInAs() {
+  const stored = await client.page.evaluate(() =>
+    sessionStorage.getItem('client-store:vantu/auth'),
+  );
+  const token: string | undefined = JSON.parse(stored ?? '{}').value;
+  if (!token) return 'nobody';
+  const answer = await client.context.request.get(`${client.sandbox.origin}/v2/profile`, {
+    headers: { Authorization: token },
+  });
+  return (await answer.json()).result.email;
+}
+
+it('forgets a slow login whose screen was closed', async () => {
+  slowLogin();
+  await sendLogin('demo@example.com');
+  await leaveLogin();
+  await client.page.waitForTimeout(SLOW_MS + 500);
+  expect(await loggedInAs()).toBe('nobody');
+  expect(await part('log-in/button').count()).toBeGreaterThan(0);
+});
+
+it.each([
+  ['logs in', 'demo@example.com'],
+  ['asks for a code', 'emailcode@example.com'],
+])('keeps the next login when a slow one that was given up %s', async (_name, slowEmail) => {
+  slowLogin();
+  await sendLogin(slowEmail);
+  await leaveLogin();
+  await sendLogin('cross@example.com');
+  await part('account-equity-card').waitFor();
+  await client.page.waitForTimeout(SLOW_MS + 500);
+  expect(await loggedInAs()).toBe('cross@example.com');
+  expect(await part('submit-security/button').count()).toBe(0);
+});
+
+it('logs in although the client takes itself for offline, and says at once when that fails', async () => {
+  const { control } = client.sandbox;
+  control.refuse({ path: '/favicon.ico', status: 503 });
+  await client.page.reload();
+  await part('home-screen').waitFor();
+  await client.page.waitForTimeout(500);
+
+  control.refuse({ path: '/v2/login', status: 502, code: 'busy', times: 1 });
+  await sendLogin('demo@example.com');
+  await client.page.getByText(FAILURE).first().waitFor();
+  await part('submit-login/button').tap();
+  await part('loginScreenTitle').waitFor({ state: 'detached' });
+  expect(await loggedInAs()).toBe('demo@example.com');
+});
+
+it('does not take an answer without a login for one', async () => {
+  client.sandbox.control.refuse({ path: '/v2/login', status: 200 });
+  await sendLogin('demo@example.com');
+  await client.page.getByText(FAILURE).first().waitFor();
+  expect(await part('loginScreenTitle').count()).toBe(1);
+});
