@@ -1,22 +1,30 @@
 // npm test: everything that must hold before a change lands, the fastest checks first.
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { installChromium } from './setup/chromium.mjs';
 import { installDependencies } from './setup/dependencies.mjs';
-import { exportBrowserClient } from './setup/exportClient.mjs';
+import { exportBrowserClient, exportPhoneScripts } from './setup/exportClient.mjs';
 import { projectDir } from './setup/projectDir.mjs';
 
 const CHECKS = [
   ['style', 'biome', 'check', '.', '--error-on-warnings'],
-  ['import rules', 'depcruise', 'index.ts', 'src', 'sandbox', 'journeys'],
+  ['import rules', 'depcruise', 'index.ts', 'src', 'sandbox', 'journeys', 'phone'],
   ['types in the browser', 'tsc', '-p', 'tsconfig.json'],
   ['types on phones', 'tsc', '-p', 'tsconfig.phone.json'],
   ["calculations in the phones' engine", 'node', 'scripts/phone-engine/tests.mjs'],
 ];
 const SUITES = [
-  ['unit', 'jest.config.js'],
-  ['journeys', 'journeys/jest.config.js'],
+  { name: 'unit', run: () => runJest('unit', 'jest.config.js') },
+  {
+    name: 'journeys in a browser',
+    prepare() {
+      installChromium();
+      exportBrowserClient();
+    },
+    run: () => runJest('journeys', 'journeys/jest.config.js'),
+  },
+  { name: 'sessions on an imitated phone', prepare: exportPhoneScripts, run: runPhones },
 ];
 
 installDependencies();
@@ -26,12 +34,10 @@ mkdirSync(build, { recursive: true });
 const checked = await Promise.all(CHECKS.map(([name, ...command]) => check(name, command)));
 const total = { passed: 0, failed: 0 };
 if (checked.every(Boolean)) {
-  for (const [name, config] of SUITES) {
-    if (name === 'journeys') {
-      installChromium();
-      exportBrowserClient();
-    }
-    const { passed, failed } = await runSuite(name, config);
+  for (const { name, prepare, run: runSuite } of SUITES) {
+    console.log(`\n${name}`);
+    prepare?.();
+    const { passed, failed } = await runSuite();
     total.passed += passed;
     total.failed += failed;
   }
@@ -51,13 +57,26 @@ async function check(name, command) {
   return code === 0;
 }
 
-async function runSuite(name, config) {
+async function runJest(name, config) {
   const report = join(build, `${name}.json`);
   rmSync(report, { force: true });
   await run(['jest', '--config', config, '--json', `--outputFile=${report}`], 'inherit');
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
   // A file that cannot even be loaded has no failed test to its name.
   return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
+}
+
+async function runPhones() {
+  const folder = join('phone', 'sessions');
+  const files = readdirSync(join(projectDir, folder)).map((file) => join(folder, file));
+  const flags = ['--enable-source-maps', '--import', 'tsx', '--test', '--test-reporter=spec'];
+  const { output } = await run(['node', ...flags, ...files], 'pipe');
+  console.log(output);
+  const countOf = (result) =>
+    Number(output.match(new RegExp(`^ℹ ${result} (\\d+)$`, 'm'))?.[1] ?? 0);
+  const passed = countOf('pass');
+  // A run that ends without a result has failed.
+  return { passed, failed: countOf('fail') + countOf('cancelled') || (passed === 0 ? 1 : 0) };
 }
 
 function readReport(file) {

@@ -5,12 +5,7 @@ import { transformAsync } from '@babel/core';
 import { build } from 'esbuild';
 import buildSettings from '../buildSettings.cjs';
 import { projectDir } from '../setup/projectDir.mjs';
-
-const ENGINES = {
-  darwin: 'osx-bin/hermes',
-  linux: 'linux64-bin/hermes',
-  win32: 'win64-bin/hermes.exe',
-};
+import { programOf } from './programOf.mjs';
 
 /**
  * Runs a module in the engine of phones, which interprets what Node.js and browsers compile. The
@@ -21,11 +16,14 @@ export async function runInPhoneEngine(name, source) {
   const script = join(projectDir, 'build', 'phone-engine', `${name}.js`);
   mkdirSync(dirname(script), { recursive: true });
   writeFileSync(script, await oneScriptOf(source));
-  const engine = join(projectDir, 'node_modules', 'hermes-engine-cli', ENGINES[process.platform]);
-  const { status, stdout, stderr } = spawnSync(engine, ['-O', '-w', script], {
-    encoding: 'utf8',
-    maxBuffer: 1e8,
-  });
+  const { status, stdout, stderr } = spawnSync(
+    programOf('hermes-engine-cli', 'hermes'),
+    ['-O', '-w', script],
+    {
+      encoding: 'utf8',
+      maxBuffer: 1e8,
+    },
+  );
   return { status, output: `${stdout ?? ''}${stderr ?? ''}` };
 }
 

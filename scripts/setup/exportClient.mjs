@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
 import { parseEnv } from 'node:util';
 import buildSettings from '../buildSettings.cjs';
 import { projectDir } from './projectDir.mjs';
@@ -23,12 +24,46 @@ export function exportBrowserClient() {
   });
 }
 
-/** Builds the scripts of the phone apps, compiled to bytecode as the app stores get them. */
-export function exportPhoneClients() {
-  exportClient(['android', 'ios'], join(projectDir, 'dist', 'phones'));
+/** Where the scripts of the phone apps lie. */
+export const phoneScriptsDir = join(projectDir, 'dist', 'phones');
+const phoneStampFile = join(phoneScriptsDir, '.built-from');
+
+/** Builds the scripts of both phone apps, unless nothing has changed since. */
+export function exportPhoneScripts() {
+  buildSettings.loadBuildSettings();
+  const wanted = fingerprint();
+  if (existsSync(phoneStampFile) && readFileSync(phoneStampFile, 'utf8') === wanted) return;
+  rmSync(phoneScriptsDir, { recursive: true, force: true });
+  // Their engine wants bytecode, and the imitated phone the script as it is.
+  exportClient(['android', 'ios'], phoneScriptsDir, {}, [
+    '--no-bytecode',
+    '--no-minify',
+    '--source-maps',
+  ]);
+  writeFileSync(phoneStampFile, wanted);
 }
 
-function exportClient(platforms, outputDir, settings = {}) {
+export function phoneScript(platform) {
+  const folder = join(phoneScriptsDir, '_expo', 'static', 'js', platform);
+  return join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? 'missing');
+}
+
+/** Of everything that a build depends on. */
+function fingerprint() {
+  const hash = createHash('sha1');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  hash.update(JSON.stringify(settings.sort()));
+  const files = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+  const sources = readdirSync(join(projectDir, 'src'), { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => relative(projectDir, join(entry.path, entry.name)));
+  for (const file of [...files, 'package-lock.json', ...sources.sort()]) {
+    hash.update(file).update(readFileSync(join(projectDir, file)));
+  }
+  return hash.digest('hex');
+}
+
+function exportClient(platforms, outputDir, settings = {}, flags = []) {
   // Settings given here and in the environment hold over those of the settings file.
   Object.assign(process.env, settings);
   buildSettings.loadBuildSettings();
@@ -41,6 +76,7 @@ function exportClient(platforms, outputDir, settings = {}) {
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
       outputDir,
+      ...flags,
     ],
     {
       cwd: projectDir,

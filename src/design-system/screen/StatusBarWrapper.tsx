@@ -29,7 +29,7 @@ const TopSpacer = memo(function TopSpacer() {
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
   const hasOwnColour = activeScreen === MAIN_STACK.MARKETS || activeScreen === MAIN_STACK.HOME;
   styles.useVariants({ screen: hasOwnColour ? activeScreen : undefined });
-  return <View style={styles.top} />;
+  return <View style={styles.top} testID="behind-status-bar" />;
 });
 
 const SystemBarIcons = memo(function SystemBarIcons() {

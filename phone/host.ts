@@ -1,0 +1,115 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import { WebSocket } from 'ws';
+import type { Any, Work } from './any';
+import { openWebPage } from './webPage';
+
+/** What stays on a phone between two starts. */
+export interface Disk {
+  /** The store that anyone with the phone can read. */
+  plain: Record<string, string>;
+  /** The keystore. */
+  secrets: Record<string, string>;
+  /** The files of the encrypted store. */
+  files: Record<string, { key: string; entries: Record<string, Any> }>;
+}
+
+export const emptyDisk = (): Disk => ({ plain: {}, secrets: {}, files: {} });
+
+interface Request {
+  method: string;
+  url: string;
+  headers?: [string, string][];
+  text?: string;
+  bytes?: number[];
+  responseType?: string;
+}
+
+export type Host = ReturnType<typeof createHost>;
+
+/** All that reaches out of the phone's engine. What passes between the two are functions, texts and numbers. */
+export function createHost(disk: Disk, isLocked: boolean) {
+  const began = performance.now();
+  const timers = new Map<number, Parameters<typeof clearTimeout>[0]>();
+  const closing: (() => void)[] = [];
+  const failures: string[] = [];
+  const lines: string[] = [];
+  const answers: Record<string, unknown> = {};
+  let lastTimer = 0;
+  let isOff = false;
+
+  const host = {
+    disk,
+    isLocked,
+    failures,
+    /** Calls of the native half, requests and what pages say, oldest first. */
+    lines,
+    /** What native code hides behind a script's object: the copy of a value, or a view's node. */
+    nativeState: new WeakMap<object, Any>(),
+    now: () => performance.now() - began,
+    log: (kind: string, text: string) => void lines.push(`${kind} ${text}`),
+    fail: (text: string) => void failures.push(text),
+    answers,
+    /** As JSON, so that the script gets an object of its own engine. */
+    answerFor: (path: string) => (path in answers ? JSON.stringify(answers[path]) : undefined),
+    queueMicrotask,
+    setTimer(work: Work, ms: number, repeats: boolean) {
+      lastTimer += 1;
+      if (!isOff) timers.set(lastTimer, (repeats ? setInterval : setTimeout)(work, ms));
+      return lastTimer;
+    },
+    clearTimer: (id: number) => clearTimeout(timers.get(id)),
+    randomBase64: (length: number) => randomBytes(length).toString('base64'),
+    uuid: () => randomUUID(),
+    decode: (base64: string) => Buffer.from(base64, 'base64'),
+
+    request(json: string, done: (answerJson: string) => void) {
+      const request: Request = JSON.parse(json);
+      host.log('request', `${request.method} ${request.url}`);
+      answerTo(request)
+        .catch((error: Error) => ({ error: error.message }))
+        .then((answer) => !isOff && done(JSON.stringify(answer)));
+    },
+    openSocket(url: string, tell: (event: string, text?: string) => void) {
+      host.log('request', `socket ${url}`);
+      const socket = new WebSocket(isOnThisMachine(url) ? url : 'ws://127.0.0.1:1')
+        .on('open', () => tell('websocketOpen'))
+        .on('message', (data) => tell('websocketMessage', String(data)))
+        .on('close', () => !isOff && tell('websocketClosed'))
+        .on('error', (error) => tell('websocketFailed', error.message));
+      closing.push(() => socket.terminate());
+      return socket;
+    },
+    openPage(url: string, html: string | undefined, scriptBefore: string, tell: Work) {
+      const page = openWebPage({ log: host.log, url, html, scriptBefore, tell });
+      closing.push(page.close);
+      return page;
+    },
+
+    /** The system ends the app. */
+    switchOff() {
+      isOff = true;
+      for (const timer of timers.values()) clearTimeout(timer);
+      for (const close of closing) close();
+    },
+  };
+  return host;
+}
+
+/** Nothing here ever reaches real servers. */
+const isOnThisMachine = (url: string) => new URL(url).hostname === '127.0.0.1';
+
+async function answerTo({ method, url, headers = [], text, bytes, responseType }: Request) {
+  if (!isOnThisMachine(url)) throw new Error('Unable to resolve host');
+  const answer = await fetch(url, {
+    method,
+    headers: Object.fromEntries(headers),
+    body: text ?? (bytes ? Buffer.from(bytes) : undefined),
+  });
+  const body = Buffer.from(await answer.arrayBuffer());
+  return {
+    status: answer.status,
+    headers: Object.fromEntries(answer.headers),
+    url: answer.url,
+    body: body.toString(responseType === 'text' ? 'utf8' : 'base64'),
+  };
+}

@@ -1,0 +1,52 @@
+import type { Any, Fields, Work } from '../any';
+import type { Host } from '../host';
+import type { NativeTable } from '../nativeTable';
+
+export interface Insets {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
+/** What kind of phone it is, and what app runs on it. */
+export interface Facts {
+  table: NativeTable;
+  width: number;
+  height: number;
+  scale: number;
+  insets: Insets;
+  hasScreenReader: boolean;
+  /** Switches of React Native and of its animations, as a release sets them. */
+  flags: Fields;
+  animationFlags: Fields;
+  expoConfig: Fields;
+}
+
+/** The native half, seen from the files of this folder. Each adds its part. */
+export interface NativeHalf {
+  host: Host;
+  facts: Facts;
+  fail(error: Any, isFatal?: boolean): void;
+  /** Errors go where the engine would send them. */
+  guarded(work: Work): Work;
+  later(work: Work, ms?: number): number;
+  /** An event of the native half, to whoever listens in the script. */
+  emit(name: string, body: Any): void;
+}
+
+export const shortly = (value: unknown): string => {
+  try {
+    const withoutFunctions = (_key: string, part: unknown) =>
+      typeof part === 'function' ? 'ƒ' : part;
+    return (JSON.stringify(value, withoutFunctions) ?? '').slice(0, 2000);
+  } catch {
+    return '…';
+  }
+};
+
+const KINDS = ['string', 'number', 'boolean', 'array', 'object', 'function'];
+export const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
+/** Whether a value is of another kind than a spec names. Of kinds without a check nothing is known. */
+export const isOfOtherKind = (value: unknown, kind: string) =>
+  KINDS.includes(kind) && kindOf(value) !== kind;

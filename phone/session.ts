@@ -1,0 +1,33 @@
+import test from 'node:test';
+import { type PhoneOptions, startPhone } from './startPhone';
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
+
+const TIME_LIMIT_MS = 60_000;
+
+/** A test on one phone. It fails with the first step that fails, or with any fault of the client. */
+export const session = (
+  name: string,
+  options: PhoneOptions,
+  use: (phone: Phone) => Promise<void>,
+) => test(name, { timeout: TIME_LIMIT_MS }, () => onPhone(options, use));
+
+/** Starts the client, and ends it whatever happens. */
+export async function onPhone(options: PhoneOptions, use: (phone: Phone) => Promise<void>) {
+  const phone = await startPhone(options);
+  try {
+    await use(phone);
+  } catch (error) {
+    await phone.end().catch(() => {});
+    throw error;
+  }
+  await phone.end();
+}
+
+export async function logIn(phone: Phone) {
+  await phone.press('log-in/button');
+  await phone.type('user-email', 'demo@example.com');
+  await phone.type('user-password', 'demo-pass');
+  await phone.press('submit-login/button');
+  await phone.see('account-equity-card');
+}

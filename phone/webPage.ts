@@ -1,0 +1,55 @@
+import { JSDOM, VirtualConsole } from 'jsdom';
+
+interface WebPage {
+  log(kind: 'page', text: string): void;
+  url: string;
+  html?: string;
+  scriptBefore: string;
+  /** Takes the events of the web view: a type and its details. */
+  tell(type: string, json: string): void;
+}
+
+/** What a web view shows, run by jsdom: the page's scripts, those that the client injects, and messages. */
+export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
+  const report = (type: string, details = {}) =>
+    tell(type, JSON.stringify({ url, title: '', loading: false, canGoBack: false, ...details }));
+  const settings = {
+    runScripts: 'dangerously',
+    pretendToBeVisual: true,
+    virtualConsole: new VirtualConsole().on('jsdomError', (error) =>
+      log('page', error.stack ?? error.message),
+    ),
+    beforeParse(window: JSDOM['window']) {
+      Object.assign(window, {
+        ReactNativeWebView: {
+          postMessage(text: string) {
+            log('page', text);
+            report('topMessage', { data: text });
+          },
+        },
+        fetch: (address: string, init: RequestInit) => fetch(new URL(address, url), init),
+        IntersectionObserver: class {
+          observe() {}
+          disconnect() {}
+        },
+      });
+      window.eval(scriptBefore);
+    },
+  } as const;
+
+  report('topLoadingStart', { loading: true });
+  const opening = html
+    ? Promise.resolve(new JSDOM(html, { ...settings, url }))
+    : JSDOM.fromURL(url, settings);
+  opening.then(
+    () => report('topLoadingFinish'),
+    (error: Error) => report('topLoadingError', { code: -6, description: error.message }),
+  );
+  return {
+    run: (script: string) =>
+      opening
+        .then(({ window }) => window.eval(script))
+        .catch((error: Error) => log('page', `Injected script: ${error.message}`)),
+    close: () => opening.then(({ window }) => window.close()),
+  };
+}
