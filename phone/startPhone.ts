@@ -63,6 +63,8 @@ export async function startPhone({
     createWorklets(host, main, guardedOnMain, flagsOf('react-native-worklets')),
   );
   const onRejection = (error: Any) => {
+    // A request of a hosted page that was cut off: the client's own end in its native half.
+    if (error?.code === 'ECONNRESET' || error?.message === 'fetch failed') return;
     phone.onUnhandledRejection(error);
     host.fail(`Nobody caught: ${error?.stack ?? error}`);
   };

@@ -54,6 +54,16 @@ export function installEngine(host: Host, facts: Facts) {
   engine.__moduleFailed = (error: Any) =>
     half.fail(`A module failed while it loaded: ${error?.stack ?? error}`);
 
+  // Many promises end in an empty handler. A call of what does not exist is a fault all the same.
+  const { then } = Promise.prototype;
+  Promise.prototype.catch = function (handler) {
+    return then.call(this, undefined, (error) => {
+      if (/ is not a function$/.test(error?.message)) half.fail(error);
+      if (typeof handler === 'function') return handler(error);
+      throw error;
+    });
+  };
+
   // ---- The engine --------------------------------------------------------------------------------
   engine.global = engine;
   readOnly('RN$Bridgeless', true);
