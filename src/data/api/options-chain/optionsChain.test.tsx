@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import type { OptionsChainRow } from '@/calculations/records';
 import { queryClient } from '../cache/queryClient';
 import { renderWithApi, scriptedServer } from '../testing/scriptedServer';
+import { keepChainRows, noteHeldContracts } from './keepChainRows';
 import { optionsChainViews } from './optionsChainViews';
 import {
   useOptionsChainFormattedQuery,
@@ -151,4 +152,22 @@ it('fetches ahead what a table then shows at once', async () => {
   const { result } = renderWithApi(() => useOptionsChainFormattedQuery(chain));
   expect(result.current.data?.isDataExisting).toBe(true);
   expect(server.requests).toHaveLength(1);
+});
+
+it('renews a row when the position in it changes, and no other', () => {
+  const chain = () => [
+    { strike_price: '100', call: { product_id: 212, contract_value: '0.001' } },
+    { strike_price: '110', call: { product_id: 213, contract_value: '0.001' } },
+  ];
+  const viewWith = (size: number) => {
+    const openPositions = [{ product_id: 213, product_symbol: 'C-BTC-110', size }];
+    noteHeldContracts(openPositions);
+    return optionsChainViews(chain(), { openPositions })['horizontal-calls'];
+  };
+  const before = viewWith(5);
+  expect(keepChainRows(before, viewWith(5))).toBe(before);
+  const after = keepChainRows(before, viewWith(7));
+  const isKept = after.combinedData.map((row, index) => row === before.combinedData[index]);
+  expect(isKept).toEqual([true, true, false]);
+  expect(after.combinedData[2]?.formattedData[7]?.call.primaryValue).toBe('0.007');
 });

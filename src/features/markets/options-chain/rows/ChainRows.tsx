@@ -50,7 +50,11 @@ interface ChainRowsProps {
 export function ChainRows(props: ChainRowsProps) {
   const [height, setHeight] = useState(0);
   return (
-    <View style={styles.place} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.place}
+      testID="chain-rows"
+    >
       {height > 0 && <ScrolledRows {...props} height={height} />}
     </View>
   );

@@ -1,0 +1,146 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/data/api/cache/queryClient';
+import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
+import {
+  ApiProviders,
+  late,
+  noAnswer,
+  type RecordedRequest,
+  refusal,
+  scriptedServer,
+} from '@/data/api/testing/scriptedServer';
+import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
+import { OptionsChainTab } from './OptionsChainTab';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+
+const CHAIN = 'GET /web/options_chain';
+const [FIRST, SECOND] = ['2099-01-30T12:00:00Z', '2099-02-06T12:00:00Z'];
+
+const Stack = createNativeStackNavigator();
+let openedPages: (string | undefined)[];
+
+function WebView() {
+  useWebView().current = {
+    injectJavaScript: (script) => openedPages.push(/"route":"(.*?)"/.exec(script)?.[1]),
+  };
+  return null;
+}
+
+const chainOf = (expiry: string | undefined, ...strikes: number[]) => ({
+  result: [
+    {
+      chain: strikes.map((strike) => ({
+        strike_price: String(strike),
+        call: {
+          product_id: strike,
+          symbol: `C-${strike}-${expiry?.slice(5, 10)}`,
+          spot_price: '95',
+        },
+      })),
+    },
+  ],
+});
+const anyChain = ({ query }: RecordedRequest) => chainOf(query.settlement_time, 100, 110);
+
+/** The calls of the first expiry, as soon as there are any. */
+function open(answer: Parameters<ReturnType<typeof scriptedServer>['answer']>[1]) {
+  openedPages = [];
+  useMarketsStore.setState({
+    ...useMarketsStore.getInitialState(),
+    activeMarketsTabIndex: MARKETS_TAB_INDEX.OPTIONS,
+    tableType: 'calls',
+  });
+  const server = scriptedServer({
+    'GET /web/options/info': {
+      result: [
+        {
+          contract_type: 'call_options',
+          data: [{ asset: 'BTC', settlement_time: [FIRST, SECOND] }],
+        },
+      ],
+    },
+    'GET /v2/events/summary': { result: { events: [] } },
+    [CHAIN]: answer,
+  });
+  render(
+    <ApiProviders>
+      <WebViewProvider>
+        <WebView />
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="Markets" component={OptionsChainTab} />
+            <Stack.Screen name="WEBVIEW">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </WebViewProvider>
+    </ApiProviders>,
+  );
+  return server;
+}
+
+const isLoading = () => screen.queryByTestId('horizontalOptionsLoader') !== null;
+
+/** Gives the list its place, which no layout does here. */
+async function showRows() {
+  const place = await screen.findByTestId('chain-rows');
+  fireEvent(place, 'layout', { nativeEvent: { layout: { height: 500 } } });
+}
+
+async function choose(row: number) {
+  fireEvent.press(screen.getByTestId('toggle-expiry-sheet'));
+  fireEvent.press(await screen.findByTestId(`expiry-${row}`));
+}
+
+const poll = () => act(() => queryClient.refetchQueries({ queryKey: ['options-chain-formatted'] }));
+
+it('never shows one expiry under the date of another', async () => {
+  const server = open(anyChain);
+  await showRows();
+  server.answer(CHAIN, noAnswer());
+  await choose(1);
+  expect(isLoading()).toBe(true);
+  // Any drawing while the answer is awaited
+  act(() => useMarketsStore.setState({ activeStripItem: 'new' }));
+  act(() => useMarketsStore.setState({ isDataExisting: true }));
+  expect(isLoading()).toBe(true);
+  expect(screen.queryAllByTestId('call-option-navigate')).toEqual([]);
+});
+
+it('opens the contract that the finger came down on', async () => {
+  const server = open(anyChain);
+  await showRows();
+  const [row] = await screen.findAllByTestId('call-option-navigate');
+  fireEvent(row as never, 'pressIn', { nativeEvent: {} });
+  // A strike is listed above, and every other moves on.
+  server.answer(CHAIN, ({ query }: RecordedRequest) =>
+    chainOf(query.settlement_time, 90, 100, 110),
+  );
+  await poll();
+  await screen.findByText('90');
+  fireEvent.press(row as never, { nativeEvent: {} });
+  expect(openedPages).toEqual(['/options/trade/BTC/C-100-01-30']);
+});
+
+it.each([
+  ['is empty', chainOf(FIRST)],
+  ['fails', refusal('internal_error', 500)],
+])('keeps what the user chooses although the first chain %s', async (_name, firstAnswer) => {
+  const server = open(firstAnswer);
+  await waitFor(() => expect(useMarketsStore.getState().activeDate).toBe(FIRST));
+  await waitFor(() => expect(server.requestsTo(CHAIN)).toHaveLength(1));
+  server.answer(CHAIN, late(20, chainOf(SECOND, 100)));
+  await choose(1);
+  await showRows();
+  expect(await screen.findAllByTestId('call-option-navigate')).toHaveLength(1);
+  expect(useMarketsStore.getState().activeDate).toBe(SECOND);
+});
+
+it('leaves an expiry that the exchange no longer lists', async () => {
+  open(anyChain);
+  await showRows();
+  act(() => useMarketsStore.getState().setActiveDate('2020-01-30T12:00:00Z'));
+  await waitFor(() => expect(useMarketsStore.getState().activeDate).toBe(FIRST));
+});
