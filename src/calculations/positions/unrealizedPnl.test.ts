@@ -59,13 +59,16 @@ it.each([
 
 it("falls back to the server's values without live prices", () => {
   const values = { size: 1, unrealized_pnl: '5', realized_cashflow: '2' };
-  const total = (product: Partial<Product>) =>
-    getTotalUnrealizedPnl({
-      positions: [held(product, values)],
-      getMarkPriceObjectFromSocketByProductId,
-    }).totalUpnl;
-  expect(total(CALL)).toBe(3);
-  expect(total(FUTURE)).toBe(5);
+  const resultAndCashflow = (product: Partial<Product>) => {
+    const position = held(product, values);
+    return [
+      getTotalUnrealizedPnl({ positions: [position], getMarkPriceObjectFromSocketByProductId })
+        .totalUpnl,
+      calculateUnrealizedCashflow({ position, getMarkPriceObjectFromSocketByProductId }),
+    ];
+  };
+  expect(resultAndCashflow(CALL)).toEqual([5, 3]);
+  expect(resultAndCashflow(FUTURE)).toEqual([5, 5]);
 });
 
 it('has no total without positions', () => {

@@ -120,7 +120,7 @@ export function getTotalUnrealizedPnl({
 
 function calculateUnrealizedPnl(valuation: Valuation): number {
   const { position, isMarkPriceAvailable } = valuation;
-  if (!isMarkPriceAvailable) return serverPnl(position);
+  if (!isMarkPriceAvailable) return numberOf(position.unrealized_pnl);
   return isIrs(position.product?.contract_type) ? 0 : livePnl(valuation);
 }
 
@@ -134,20 +134,17 @@ const livePnl = ({ position, ...prices }: PositionAndPrices) =>
     size: position.size,
   });
 
-/** The server counts what an option has already moved through the balance; only the rest is open. */
-const serverPnl = (position: PositionWithProduct) =>
-  isOptions(position.product?.contract_type)
-    ? numberOf(position.unrealized_pnl) - numberOf(position.realized_cashflow)
-    : numberOf(position.unrealized_pnl);
-
 /**
  * What closing a position now adds to the wallet balance. An option brings its whole price, because
  * the premium has left or entered the balance already; everything else brings its unrealised PnL.
  */
 export function calculateUnrealizedCashflow(valuation: Valuation): number {
   const { position, isMarkPriceAvailable } = valuation;
-  if (!isMarkPriceAvailable) return serverPnl(position);
   const contractType = position.product?.contract_type;
+  if (!isMarkPriceAvailable) {
+    const pnl = numberOf(position.unrealized_pnl);
+    return isOptions(contractType) ? pnl - numberOf(position.realized_cashflow) : pnl;
+  }
   if (isIrs(contractType)) return 0;
   if (!isAnyOption(contractType)) return livePnl(valuation);
   return getPayOff({

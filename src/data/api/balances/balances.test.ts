@@ -4,8 +4,9 @@ import { queryClient } from '../cache/queryClient';
 import { spotProducts } from '../products/productCatalogue';
 import { useProductsRedactedQuery } from '../products/useProductsRedactedQuery';
 import { logIn, renderWithApi, scriptedServer } from '../testing/scriptedServer';
-import { type BalancesReply, useBalancesQuery } from './useBalancesQuery';
-import { type BalanceUpdate, balanceQueryCacheUpdater } from './useBalancesQueryUpdater';
+import type { BalancesReply, BalanceUpdate } from './balanceUpdates';
+import { useBalancesQuery } from './useBalancesQuery';
+import { balanceQueryCacheUpdater } from './useBalancesQueryUpdater';
 import { useBalancesSelectors } from './useBalancesSelectors';
 import { useSelectedProductBalance } from './useSelectedProductBalance';
 

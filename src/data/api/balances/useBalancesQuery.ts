@@ -1,17 +1,10 @@
-import type { Numeric } from '@/calculations/numeric';
-import type { WalletBalance } from '@/calculations/records';
 import { WALLET_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
-import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRows } from '../requests/withRows';
-
-export interface BalancesReply extends Reply<WalletBalance[]> {
-  /** In USD. */
-  meta?: { net_equity?: Numeric; robo_trading_equity?: Numeric; [field: string]: unknown };
-}
+import { type BalancesReply, balanceJournal, withBalanceUpdate } from './balanceUpdates';
 
 interface BalancesOptions {
   enabled?: boolean;
@@ -30,5 +23,9 @@ export const useBalancesQuery = ({ enabled = false, shouldPoll = false }: Balanc
     request: fetchBalances,
   });
 
-export const fetchBalances = (http: HttpClient, { signal }: { signal: AbortSignal }) =>
-  http.get<BalancesReply>(WALLET_API.balances, { signal }).then(withRows);
+async function fetchBalances(http: HttpClient, { signal }: { signal: AbortSignal }) {
+  const [reply, updates] = await balanceJournal.during(() =>
+    http.get<BalancesReply>(WALLET_API.balances, { signal }).then(withRows),
+  );
+  return { data: updates.reduce(withBalanceUpdate, reply.data) };
+}

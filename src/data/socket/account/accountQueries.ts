@@ -2,10 +2,13 @@ import type { Order, Position } from '@/calculations/records';
 import { ORDERS_API, POSITIONS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '@/data/api/http/httpClient';
+import { createFeedJournal } from '@/data/api/requests/feedJournal';
 import type { Reply } from '@/data/api/requests/reply';
 import { untilThere } from '@/data/api/requests/untilThere';
 import { useApiQuery } from '@/data/api/requests/useApiQuery';
 import { withRows } from '@/data/api/requests/withRows';
+import type { PositionsMessage } from './accountMessages';
+import { withMessages } from './mergePositions';
 import { positionBurst } from './positionsAndOrdersStore';
 
 interface AccountQuery<Body> {
@@ -15,22 +18,33 @@ interface AccountQuery<Body> {
   handleResponse?: (reply: Body) => void;
 }
 
+export const positionJournal = createFeedJournal<PositionsMessage>();
+/** How many orders are open after each change that the feed tells of. */
+export const openOrdersCountJournal = createFeedJournal<number>();
+
 const POLL_MS = 60_000;
 /** Only the total is of interest, so one order is enough. */
 const OPEN_ORDERS = { page_num: 1, page_size: 1, states: 'open' };
 
 /** Reads how many orders are open, in `meta.total_count`. */
 export const useOrdersQuery = (options?: AccountQuery<Reply<Order[]>>) =>
-  useAccountQuery(CACHE_KEYS.ORDERS, options, (http, signal) =>
-    http.get<Reply<Order[]>>(ORDERS_API.orders, { params: OPEN_ORDERS, signal }),
-  );
+  useAccountQuery(CACHE_KEYS.ORDERS, options, async (http, signal) => {
+    const [reply, counts] = await openOrdersCountJournal.during(() =>
+      http.get<Reply<Order[]>>(ORDERS_API.orders, { params: OPEN_ORDERS, signal }),
+    );
+    const latest = counts[counts.length - 1];
+    if (latest === undefined) return reply;
+    return { data: { ...reply.data, meta: { ...reply.data?.meta, total_count: latest } } };
+  });
 
 export const usePositionsQuery = (options?: AccountQuery<Reply<Position[]>>) =>
   useAccountQuery(CACHE_KEYS.POSITIONS, options, async (http, signal) => {
-    const reply = await http.get<Reply<Position[]>>(POSITIONS_API.margined, { signal });
-    // What waits to be written is older than the reply.
+    const [reply, messages] = await positionJournal.during(() =>
+      http.get<Reply<Position[]>>(POSITIONS_API.margined, { signal }).then(withRows),
+    );
+    // What still waits to be written is in the journal, or older than the reply.
     positionBurst.flush();
-    return withRows(reply);
+    return { data: { ...reply.data, result: withMessages(reply.data.result, messages) } };
   });
 
 function useAccountQuery<Body>(

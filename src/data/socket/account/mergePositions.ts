@@ -3,7 +3,7 @@ import type { Position } from '@/calculations/records';
 import { getBoolean } from '@/calculations/values/serverFlags';
 import { ORDER_ACTION } from '@/config/constants/orderEvents';
 import { isObject } from '@/config/values/valueTests';
-import type { PositionsMessage } from './accountMessages';
+import { type PositionsMessage, SNAPSHOT } from './accountMessages';
 
 /** What a full list of positions changes in the store, whether the feed or a reply brought it. */
 export function handlePositionsData({
@@ -13,10 +13,22 @@ export function handlePositionsData({
 }) {
   const rows = positionsData?.result;
   if (!Array.isArray(rows)) return {};
-  return {
-    isPositionSnapshotReceived: true,
-    positions: (rows as Position[]).filter(isObject).map(withoutProduct),
-  };
+  return { isPositionSnapshotReceived: true, positions: positionsIn(rows) };
+}
+
+/** A list of positions after all messages that came since it was asked for. */
+export function withMessages(
+  positions: readonly Position[] = [],
+  messages: readonly PositionsMessage[],
+): Position[] {
+  const after = messages.reduce<readonly Position[]>(
+    (held, message) =>
+      message.action === SNAPSHOT && Array.isArray(message.result)
+        ? positionsIn(message.result)
+        : mergePositions(held, [message]),
+    positionsIn(positions),
+  );
+  return [...after];
 }
 
 /**
@@ -32,20 +44,34 @@ export function mergePositions(
   let isChanged = false;
 
   for (const change of changes) {
-    const { action, product_id: id } = change;
+    const { action } = change;
+    const id = productIdIn(change);
     if (id === undefined) continue;
     const known = byProduct.get(id);
-    if (action === ORDER_ACTION.CREATE) byProduct.set(id, positionOf(change));
-    else if (action === ORDER_ACTION.UPDATE && known) byProduct.set(id, positionOf(change, known));
-    else if (action === ORDER_ACTION.DELETE && known) byProduct.delete(id);
+    if (action === ORDER_ACTION.CREATE) byProduct.set(id, positionOf(id, change));
+    else if (action === ORDER_ACTION.UPDATE && known) {
+      byProduct.set(id, positionOf(id, change, known));
+    } else if (action === ORDER_ACTION.DELETE && known) byProduct.delete(id);
     else continue;
     isChanged = true;
   }
   return isChanged ? [...byProduct.values()] : positions;
 }
 
-function positionOf(change: PositionsMessage, known?: Position): Position {
-  const position = { ...known, ...change, adl_level: 1 } as Position;
+/** The id comes as text now and then. Without one nobody can tell which position is meant. */
+function productIdIn({ product_id }: Partial<Position>): number | undefined {
+  const id = Number(product_id);
+  return id > 0 ? id : undefined;
+}
+
+const positionsIn = (rows: readonly Position[]) =>
+  rows.filter(isObject).flatMap((row) => {
+    const product_id = productIdIn(row);
+    return product_id === undefined ? [] : [{ ...withoutProduct(row), product_id }];
+  });
+
+function positionOf(product_id: number, change: PositionsMessage, known?: Position): Position {
+  const position = { ...known, ...change, product_id, adl_level: 1 } as Position;
   position.auto_topup = getBoolean(position.auto_topup);
   return 'product' in position ? withoutProduct(position) : position;
 }

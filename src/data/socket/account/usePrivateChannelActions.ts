@@ -2,10 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import {
-  type BalanceUpdate,
-  useBalancesQueryUpdater,
-} from '@/data/api/balances/useBalancesQueryUpdater';
+import type { BalanceUpdate } from '@/data/api/balances/balanceUpdates';
+import { useBalancesQueryUpdater } from '@/data/api/balances/useBalancesQueryUpdater';
 import { presentLogin } from '@/data/api/session/presentLogin';
 import { useOrderChannelNotificationMessages } from '../trade-notices/useOrderChannelNotificationMessages';
 import {
@@ -16,6 +14,7 @@ import {
   type PortfolioMargin,
   SNAPSHOT,
 } from './accountMessages';
+import { openOrdersCountJournal, positionJournal } from './accountQueries';
 import { positionBurst, usePrivateChannelsStore } from './positionsAndOrdersStore';
 
 /** What happens with each kind of message about the account. */
@@ -28,13 +27,17 @@ export function usePrivateChannelActions(): MessageHandlers {
 
   return {
     [PRIVATE_SOCKET_CHANNEL.POSITIONS](message) {
+      positionJournal.add(message);
       if (message.action === SNAPSHOT) store.setPositions(message);
       else positionBurst.add(message);
     },
     [PRIVATE_SOCKET_CHANNEL.ORDERS](message) {
       const order: OrdersMessage = message;
+      const { openOrders } = usePrivateChannelsStore.getState();
       store.setOrders(order);
       if (order.action === SNAPSHOT) return;
+      const after = usePrivateChannelsStore.getState();
+      if (after.openOrders !== openOrders) openOrdersCountJournal.add(after.openOrdersCount);
       handleOrderChannelNotification(order);
       if (order.reduce_only) handleOrderChannelReduceOnlyNotification(order);
     },

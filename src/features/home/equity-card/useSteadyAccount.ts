@@ -3,6 +3,7 @@ import { useDebounce } from '@/calculations/hooks/useDebounce';
 import { useTimeout } from '@/calculations/hooks/useTimeout';
 import { useAssetsQuery } from '@/data/api/balances/useAssetsQuery';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
+import { presentLogin } from '@/data/api/session/presentLogin';
 import { useSettingsQuery } from '@/data/api/settings/useSettingsQuery';
 import { useAuthSocketSelector } from '@/data/socket/selectors/useAuthSocketSelector';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
@@ -32,13 +33,15 @@ export function useSteadyAccount() {
       : !account.isInvalidPositionData);
   const current = { ...account, isDataAvailable };
 
-  const lastLive = useRef<typeof current>(undefined);
+  const login = presentLogin();
+  const lastLive = useRef<{ login: number; account: typeof current }>(undefined);
   useEffect(() => {
-    if (isSocketAuthenticated && isDataAvailable) lastLive.current = current;
+    if (isSocketAuthenticated && isDataAvailable) lastLive.current = { login, account: current };
   });
   const wasAvailable = useDebounce(isDataAvailable, NEW_POSITION_MS);
   const isInterrupted = isSocketAuthenticated ? wasAvailable && !isDataAvailable : !isDegraded;
-  return (isInterrupted && lastLive.current) || current;
+  const isKept = isInterrupted && lastLive.current?.login === login;
+  return (isKept && lastLive.current?.account) || current;
 }
 
 /**

@@ -1,0 +1,73 @@
+import { DEMO_PASSWORD } from '../sandbox/world/users';
+import { logIn } from './logIn';
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+beforeEach(async () => {
+  client = await openClient({ path: '/client/' });
+  client.page.setDefaultTimeout(15_000);
+  await logIn(client.page);
+  await shown('positions-orders-count', '6 / 2').waitFor();
+});
+afterEach(() => client.close());
+
+const part = (testId: string) => client.page.getByTestId(testId);
+const shown = (testId: string, text: string | RegExp) => part(testId).filter({ hasText: text });
+
+/** Lets go of the live feed, and waits until the client has given it up. */
+async function goWithoutFeed() {
+  client.sandbox.control.disturbFeed({ isClosed: true });
+  client.sandbox.control.dropSockets();
+  await part('degraded-mode-notice').waitFor();
+}
+
+it('keeps what the feed has told when an older reply comes after it', async () => {
+  const { page, sandbox } = client;
+  await page.route('**/v2/positions/margined*', async (route) => {
+    const response = await route.fetch();
+    await new Promise((resolve) => setTimeout(resolve, 3_000));
+    await route.fulfill({ response });
+  });
+  const asked = page.waitForRequest('**/v2/positions/margined*');
+  const answered = page.waitForResponse('**/v2/positions/margined*');
+  sandbox.control.dropSockets();
+  await asked;
+  await page.waitForTimeout(1_000);
+  sandbox.control.liquidate({ symbol: 'BTCUSD' });
+  await shown('positions-orders-count', '5 / ').waitFor();
+  await answered;
+  await page.waitForTimeout(500);
+  expect(await part('positions-orders-count').textContent()).toMatch(/^5 /);
+});
+
+it("shows options' results alike with the feed and without it", async () => {
+  client.sandbox.control.stopClock();
+  await part('reveal-equity-off/iconButton').tap();
+  await client.page.waitForTimeout(1_000);
+  const live = await part('upnl-usd').textContent();
+  await goWithoutFeed();
+  await client.page.waitForTimeout(1_000);
+  expect(await part('upnl-usd').textContent()).toBe(live);
+});
+
+it('shows nothing of the former account after a switch that the feed did not see', async () => {
+  const { context, page, sandbox } = client;
+  await goWithoutFeed();
+  const answer = await context.request.post(`${sandbox.origin}/v2/login`, {
+    data: { email: 'newbie@example.com', password: DEMO_PASSWORD, recaptcha_response: 'human' },
+  });
+  const { result: user } = await answer.json();
+
+  await part('tabTrade').tap();
+  const hosted = part('main-web-view').frameLocator('iframe');
+  await hosted.getByTestId('web-contract').waitFor();
+  await hosted.locator('body').evaluate(
+    (_body, text) => {
+      const host = window as unknown as { ReactNativeWebView: { postMessage(text: string): void } };
+      host.ReactNativeWebView.postMessage(text);
+    },
+    JSON.stringify({ messageType: 'USER_AUTHORIZED', payload: { user, navigateToHome: false } }),
+  );
+  await page.keyboard.press('Escape');
+  await shown('positions-orders-count', '0 / 0').waitFor();
+});
