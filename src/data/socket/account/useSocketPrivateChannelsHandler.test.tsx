@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import {
   late,
@@ -108,6 +109,38 @@ it.each([
   },
 );
 
+it('lets no reply undo what the feed has told since its request left', async () => {
+  const { follow, push, wait, rest } = await start();
+  await follow([['log in', 'token-auth token-1', `subscribe ${BASE} ${CROSS} ${PORTFOLIO}`]]);
+  await wait(200);
+  const orders = [9001, 9002].map((id) => ({ id, state: 'open', order_type: 'limit_order' }));
+  await push({ type: 'orders', action: 'snapshot', result: orders });
+
+  const { result } = renderWithApi(() => ({
+    balances: useBalancesQuery(),
+    ...useRefreshAccountBalanceAPIs(),
+  }));
+  const balance = { asset_id: 1, balance: '2500' };
+  rest.answer('GET /v2/positions/margined', late(300, { result: [BTC, ETH] }));
+  rest.answer('GET /v2/orders', late(300, { result: [], meta: { total_count: 2 } }));
+  rest.answer('GET /v2/wallet/balances', late(300, { result: [balance, { asset_id: 2 }] }));
+  act(() => result.current.refreshAPIs());
+  await wait(100);
+  await push({ type: 'positions', action: 'delete', product_id: 27 });
+  await push({ type: 'positions', action: 'update', product_id: 28, size: 7 });
+  await push({ type: 'orders', action: 'delete', ...orders[0], state: 'cancelled' });
+  await push({ type: 'margins', asset_id: 1, balance: '2400' });
+  await wait(300);
+
+  const { positions, openOrdersCount } = usePrivateChannelsStore.getState();
+  expect(positions).toEqual([expect.objectContaining({ product_id: 28, size: 7 })]);
+  expect(openOrdersCount).toBe(1);
+  expect(result.current.balances.data?.result).toMatchObject([
+    { asset_id: 1, balance: '2400' },
+    { asset_id: 2 },
+  ]);
+});
+
 it('writes a burst of positions together, and redraws only who shows one that differs', async () => {
   const { follow, push, wait } = await start();
   await follow([['log in', 'token-auth token-1', `subscribe ${BASE} ${CROSS} ${PORTFOLIO}`]]);
@@ -141,6 +174,10 @@ it.each([
     { type: 'orders', action: 'snapshot', result: 'none' },
   ],
   ['a position without a product', { type: 'positions', action: 'create', size: 5 }],
+  [
+    'a position whose product is null',
+    { type: 'positions', action: 'create', product_id: null, size: 5 },
+  ],
   ['an order without an id', { type: 'orders', action: 'create', state: 'open' }],
   ['an unknown order', { type: 'orders', action: 'delete', state: 'closed', id: 5 }],
   ['an unheard-of action', { type: 'orders', action: 'shuffle', state: 'open', id: 9001 }],
@@ -157,6 +194,20 @@ it.each([
   await wait(200);
   expect(usePrivateChannelsStore.getState()).toEqual(before);
   expect(vendorCalls).toEqual([]);
+});
+
+it('knows positions whose product is written as text, and lists none without a product', async () => {
+  const { follow, push, wait } = await start();
+  await follow([['log in', 'token-auth token-1', `subscribe ${BASE} ${CROSS} ${PORTFOLIO}`]]);
+  await wait(200);
+  await push({ type: 'positions', action: 'snapshot', result: [{ size: 5 }, BTC] });
+  await push({ type: 'positions', action: 'update', product_id: '27', size: 51 });
+  await push({ type: 'positions', action: 'create', ...ETH, product_id: '28' });
+  await wait(200);
+  expect(usePrivateChannelsStore.getState().positions).toMatchObject([
+    { product_id: 27, size: 51 },
+    { product_id: 28 },
+  ]);
 });
 
 it('counts the open orders again when the refresh after a loss has failed', async () => {

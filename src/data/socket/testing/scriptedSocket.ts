@@ -35,6 +35,8 @@ export async function startScriptedSocket() {
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.5);
   stop = () => {
     ws.closeAllConnections();
+    // Or a burst that is still to be written would keep those of the next test waiting for ever.
+    act(() => jest.advanceTimersByTime(200));
     restoreWebSocket();
     device.restore();
     random.mockRestore();
