@@ -2,12 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import { enableFreeze } from 'react-native-screens';
+import { firebaseKeyMarkets } from '@/config/environment/environment';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
-import {
-  firebaseKeyMarkets,
-  useRemoteConfigStore,
-} from '@/shell/services/remote-config/remoteConfigStore';
+import { useRemoteConfigStore } from '@/shell/services/remote-config/remoteConfigStore';
 import { MainBottomTabNavigator } from './BottomTabs';
 
 const sent: string[] = [];

@@ -65,14 +65,22 @@ export const BUREAU_CONFIG = isProdBuildEnv
   ? { CREDENTIAL_ID: bureauCredentialId.production, ENVIRONMENT: 0 }
   : { CREDENTIAL_ID: bureauCredentialId.development, ENVIRONMENT: 1 };
 
+const MARKETS_SWITCH = 'ENABLE_NATIVE_MARKETS_SCREEN';
+/** The switch of the native markets screen. Test environments have their own, named without the country. */
+export const firebaseKeyMarkets = IS_PRODUCTION_ENV
+  ? MARKETS_SWITCH
+  : `${ENV.replace('ind_', '')}_${MARKETS_SWITCH}`;
+
 const NATIVE_SCREEN_SWITCHES = [
   'ENABLE_NATIVE_HOME_SCREEN',
-  'ENABLE_NATIVE_MARKETS_SCREEN',
+  MARKETS_SWITCH,
   'ENABLE_NATIVE_ACCOUNT_SCREEN',
 ];
 /** What the remote configuration holds until its server has answered. */
 export const FIREBASE_DEFAULT_VALUES: Readonly<Record<string, string>> = Object.fromEntries(
-  [...NATIVE_SCREEN_SWITCHES, ...NATIVE_SCREEN_SWITCHES.map((name) => `${ENV}_${name}`)].map(
-    (name) => [name, 'true'],
-  ),
+  [
+    ...NATIVE_SCREEN_SWITCHES,
+    ...NATIVE_SCREEN_SWITCHES.map((name) => `${ENV}_${name}`),
+    firebaseKeyMarkets,
+  ].map((name) => [name, 'true']),
 );

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
-import { APP_URL, WEB_VIEW_URL } from '@/config/environment/environment';
+import { APP_URL, firebaseKeyMarkets, WEB_VIEW_URL } from '@/config/environment/environment';
 import { appEventBus } from '@/config/names/appEventBus';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
@@ -13,10 +13,7 @@ import { saveNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
-import {
-  firebaseKeyMarkets,
-  useRemoteConfigStore,
-} from '@/shell/services/remote-config/remoteConfigStore';
+import { useRemoteConfigStore } from '@/shell/services/remote-config/remoteConfigStore';
 import { scriptedWebView as view } from './testing/scriptedWebView';
 import { VantuWebView } from './VantuWebView';
 

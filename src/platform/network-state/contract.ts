@@ -4,8 +4,6 @@ export interface NetworkStatus {
   isInternetReachable: boolean | null;
   /** Such as "wifi" or "cellular"; null when the platform does not tell. */
   type: string | null;
-  /** Whether the phone names a network at all; without one it has none to speak of. */
-  hasDetails: boolean;
   /** "2g" to "5g" on a cellular network. */
   cellularGeneration: string | null;
 }

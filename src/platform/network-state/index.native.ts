@@ -11,7 +11,6 @@ const statusOf = (state: NetInfoState): NetworkStatus => ({
   isConnected: state.isConnected === true,
   isInternetReachable: state.isInternetReachable,
   type: state.type,
-  hasDetails: Boolean(state.details),
   cellularGeneration: state.type === 'cellular' ? state.details.cellularGeneration : null,
 });
 

@@ -15,7 +15,6 @@ const present = (): NetworkStatus => ({
   isConnected: isOnline(),
   isInternetReachable: isOnline() && isReachable,
   type: isOnline() ? 'unknown' : 'none',
-  hasDetails: false,
   cellularGeneration: null,
 });
 

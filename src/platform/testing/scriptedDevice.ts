@@ -7,14 +7,12 @@ const ONLINE: NetworkStatus = {
   isConnected: true,
   isInternetReachable: true,
   type: 'wifi',
-  hasDetails: true,
   cellularGeneration: null,
 };
 const OFFLINE: NetworkStatus = {
   isConnected: false,
   isInternetReachable: false,
   type: 'none',
-  hasDetails: false,
   cellularGeneration: null,
 };
 

@@ -2,16 +2,14 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { firebaseKeyMarkets } from '@/config/environment/environment';
 import { absolute_base } from '@/config/web-app/links';
 import { routes } from '@/config/web-app/routes';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
 import { links } from '@/platform/links';
 import { type MainWebView, useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
-import {
-  firebaseKeyMarkets,
-  useRemoteConfigStore,
-} from '@/shell/services/remote-config/remoteConfigStore';
+import { useRemoteConfigStore } from '@/shell/services/remote-config/remoteConfigStore';
 import { navigationRef } from './navigationRef';
 import { useCustomNavigation } from './useCustomNavigation';
 

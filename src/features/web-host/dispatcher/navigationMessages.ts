@@ -1,3 +1,4 @@
+import { firebaseKeyMarkets } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { shellLog } from '@/config/reporting/log';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
@@ -6,10 +7,7 @@ import { navigatePage } from '@/shell/bridge/mainWebView';
 import { resetNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { navigationRef } from '@/shell/navigation/navigationRef';
-import {
-  firebaseKeyMarkets,
-  useRemoteConfigStore,
-} from '@/shell/services/remote-config/remoteConfigStore';
+import { useRemoteConfigStore } from '@/shell/services/remote-config/remoteConfigStore';
 import type { PageHost } from './PageHost';
 import type { PayloadOf } from './pageMessages';
 

@@ -1,12 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { firebaseKeyMarkets } from '@/config/environment/environment';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
-import {
-  firebaseKeyMarkets,
-  useRemoteConfigStore,
-} from '@/shell/services/remote-config/remoteConfigStore';
+import { useRemoteConfigStore } from '@/shell/services/remote-config/remoteConfigStore';
 import { navigationRef } from '../navigationRef';
 import { HybridBottomNavigationTabs } from './HybridBottomNavigationTabs';
 

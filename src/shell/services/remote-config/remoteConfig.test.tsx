@@ -1,11 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { firebaseKeyMarkets } from '@/config/environment/environment';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { renderWithApi } from '@/data/api/testing/scriptedServer';
 import { remoteConfig } from '@/platform/remote-config';
 import { useFirebaseRemoteConfig } from './FirebaseRemoteConfig';
 import {
-  firebaseKeyMarkets,
   isEnableNativeMarketsScreen,
   useIsEnableNativeMarketsScreen,
   useRemoteConfigStore,
@@ -38,7 +38,7 @@ it('takes what the server sets, and keeps it for the next start', async () => {
 
 it.each([
   ['the exact text alone', { [firebaseKeyMarkets]: 'TRUE' }, [false, false]],
-  ['nothing about the screen', {}, [true, false]],
+  ['nothing about the screen', {}, [true, true]],
 ])('reads %s', async (_name, values, expected) => {
   await store(JSON.stringify({ state: { values }, version: 0 }));
   expect(answers()).toEqual(expected);

@@ -1,9 +1,8 @@
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { create } from 'zustand';
 import { createJSONStorage, persist } from 'zustand/middleware';
-import { FIREBASE_DEFAULT_VALUES, IS_PRODUCTION_ENV } from '@/config/environment/environment';
+import { FIREBASE_DEFAULT_VALUES, firebaseKeyMarkets } from '@/config/environment/environment';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { ENV } from '@/config/shell/constants';
 import { createKeyValuePersistor } from '@/config/storage/keyValueStorage';
 
 type Values = Readonly<Record<string, string>>;
@@ -31,14 +30,12 @@ export const useRemoteConfigStore = create<RemoteConfigState>()(
       partialize: ({ values }) => ({ values }),
       merge(stored, state) {
         const { values } = { ...(stored as Partial<RemoteConfigState>) };
-        return isPlainObject(values) ? { ...state, values } : state;
+        // An older client has stored fewer keys than there are now.
+        return isPlainObject(values) ? { ...state, values: { ...state.values, ...values } } : state;
       },
     },
   ),
 );
-
-const MARKETS_SWITCH = 'ENABLE_NATIVE_MARKETS_SCREEN';
-export const firebaseKeyMarkets = IS_PRODUCTION_ENV ? MARKETS_SWITCH : `${ENV}_${MARKETS_SWITCH}`;
 
 /** For code outside of components. Where nobody has decided, the native screen is on. */
 export function isEnableNativeMarketsScreen(): boolean {
