@@ -3,6 +3,7 @@ import {
   handleMutationFailure,
   handleMutationSuccess,
   handleQueryFailure,
+  handleQuerySuccess,
 } from './requestFailures';
 
 export const mutationCache = new MutationCache({
@@ -16,6 +17,7 @@ export const mutationCache = new MutationCache({
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onError: (failure, query) => handleQueryFailure(failure, query.queryKey),
+    onSuccess: (_data, query) => handleQuerySuccess(query.queryKey),
   }),
   mutationCache,
   defaultOptions: {

@@ -16,6 +16,8 @@ import {
   scriptedServer,
 } from '../testing/scriptedServer';
 import { queryClient } from './queryClient';
+import { tellFailuresAgain } from './requestFailures';
+import { useRefreshByUser } from './useRefreshByUser';
 
 const SESSION_EXPIRED = ['unauth-query'];
 const SERVER_ERROR = 'internal_server_error';
@@ -23,6 +25,7 @@ const token = () => getItemFromStorage(STORAGE_KEYS.AUTH, '');
 
 let notices: jest.SpyInstance;
 beforeEach(() => {
+  tellFailuresAgain();
   notices = jest.spyOn(ports.toast, 'handleErrorToast').mockClear();
   vendorCalls.length = 0;
   useSettingsSlice.setState({ appStatus: 'live' });
@@ -50,6 +53,29 @@ it.each([
   expect(token()).toBe(endsLogin ? '' : 'token-4711');
   expect(vendorCalls.some(({ call }) => call === 'reset')).toBe(endsLogin);
   expect(queryClient.getQueryData(['balances'])).toBe('cached');
+});
+
+it('tells once of a list that keeps failing, until it has succeeded or the user asks', async () => {
+  const server = scriptedServer({ 'GET /v2/x': refusal(SERVER_ERROR, 500) });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    const { refetch } = useQuery({ queryKey: ['failing'], queryFn: () => http.get('/v2/x') });
+    return { refetch, ...useRefreshByUser(refetch) };
+  });
+  await waitFor(() => expect(notices).toHaveBeenCalledTimes(1));
+  const noticesAfter = async (fetch: () => Promise<unknown>) => {
+    notices.mockClear();
+    await act(fetch);
+    return notices.mock.calls.length;
+  };
+  expect(await noticesAfter(() => result.current.refetch())).toBe(0);
+  expect(await noticesAfter(() => result.current.refetchByUser())).toBe(1);
+  expect(await noticesAfter(() => result.current.refetch())).toBe(0);
+
+  server.answer('GET /v2/x', {});
+  await act(() => result.current.refetch());
+  server.answer('GET /v2/x', refusal(SERVER_ERROR, 500));
+  expect(await noticesAfter(() => result.current.refetch())).toBe(1);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import type { MutationKey, QueryKey } from '@tanstack/react-query';
+import { hashKey, type MutationKey, type QueryKey } from '@tanstack/react-query';
 import { debounce } from 'es-toolkit/function/debounce';
 import { API_ERRORS } from '@/config/constants/serverErrors';
 import { isDevMode } from '@/config/environment/appConstants';
@@ -39,11 +39,21 @@ export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
       errorcode: code,
     });
   }
-  if (code === API_ERRORS.SERVER_ERROR) {
-    const isDegraded = useSettingsSlice.getState().appStatus === 'degraded_mode';
-    if (!isDegraded) ports.toast.handleErrorToast(code);
-  }
+  const isDegraded = useSettingsSlice.getState().appStatus === 'degraded_mode';
+  if (code !== API_ERRORS.SERVER_ERROR || isDegraded) return;
+  const query = hashKey(queryKey);
+  if (failuresTold.has(query)) return;
+  failuresTold.add(query);
+  ports.toast.handleErrorToast(code);
 }
+
+/** Queries that keep failing try again by themselves, every 15 seconds: one notice is enough. */
+const failuresTold = new Set<string>();
+
+export const handleQuerySuccess = (queryKey: QueryKey) => failuresTold.delete(hashKey(queryKey));
+
+/** The user has asked for a refresh, and is told again when it fails. */
+export const tellFailuresAgain = () => failuresTold.clear();
 
 /** Mutations judge a dead login by the server's code alone. */
 export function handleMutationFailure(failure: unknown, mutationKey: MutationKey | undefined) {

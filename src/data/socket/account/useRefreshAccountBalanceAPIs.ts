@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import type { Order, Position } from '@/calculations/records';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
+import { tellFailuresAgain } from '@/data/api/cache/requestFailures';
 import type { Reply } from '@/data/api/requests/reply';
 import { useOrdersQuery, usePositionsQuery } from './accountQueries';
 import { handleOrdersDataFromAPI } from './mergeOrders';
@@ -34,6 +35,7 @@ export function useRefreshAccountBalanceAPIs() {
 
   const refreshAPIs = useMemoizedFn(({ isInitiatedByUser = false } = {}) => {
     setIsUserWaiting(isInitiatedByUser);
+    if (isInitiatedByUser) tellFailuresAgain();
     for (const { refetch } of [balances, positions, orders]) void refetch();
     lastRefreshTime = Date.now();
   });

@@ -1,15 +1,22 @@
-const TICK_MS = 5_000;
-/** So many silent ticks, and the other side is asked for a sign of life. */
-const TICKS_BEFORE_ASKING = 2;
+/** Time for the first subscriptions, and their answers, to pass. */
+const TRIAL_AFTER_MS = 2_000;
+const SILENCE_MS = 10_000;
+const ANSWER_MS = 5_000;
+/** Less patience when something has happened that often kills a line. */
+const DOUBTED_ANSWER_MS = 2_000;
 
 /**
  * Finds out that a line is dead although nobody closed it, which happens when a phone changes its
- * network or wakes up. Silence alone proves nothing: the line is dead once a question that the other
- * side always answers has stayed open for a whole tick.
+ * network or wakes up. Silence alone proves nothing, so the other side is asked for a sign of life.
+ *
+ * Whether it answers at all is tried out on each new line, which is known to be alive. A price that
+ * happens to come then passes for an answer; the first silence may therefore cost one good line, and
+ * the trial on the next one, held in the same silence, shows the truth.
  */
 export class LineWatch {
-  private timer: ReturnType<typeof setInterval> | undefined;
-  private silentTicks = 0;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private hasHeard = false;
+  private givesAnswers = true;
 
   constructor(
     /** Asks for a sign of life; false when there is nothing to ask for. */
@@ -18,31 +25,53 @@ export class LineWatch {
   ) {}
 
   start() {
-    this.restart(0);
+    this.givesAnswers = true;
+    this.later(TRIAL_AFTER_MS, () => this.tryOut());
   }
 
   stop() {
-    clearInterval(this.timer);
+    clearTimeout(this.timer);
   }
 
-  /** Something happened that often kills a line: asks soon. */
+  /** The device has another network, or has slept. */
   doubt() {
-    this.restart(TICKS_BEFORE_ASKING - 1);
+    if (!this.givesAnswers) this.onDead();
+    else if (!this.askWithin(DOUBTED_ANSWER_MS, this.onDead)) {
+      // After a rest the subscriptions are only about to be renewed.
+      this.later(DOUBTED_ANSWER_MS, () => (this.hasHeard ? this.watch() : this.doubt()));
+    }
   }
 
   heard() {
-    this.silentTicks = 0;
+    this.hasHeard = true;
   }
 
-  private restart(silentTicks: number) {
-    clearInterval(this.timer);
-    this.silentTicks = silentTicks;
-    this.timer = setInterval(() => this.tick(), TICK_MS);
+  private tryOut() {
+    const isAsked = this.askWithin(ANSWER_MS, () => {
+      this.givesAnswers = false;
+    });
+    if (!isAsked) this.later(TRIAL_AFTER_MS, () => this.tryOut());
   }
 
-  private tick() {
-    this.silentTicks += 1;
-    if (this.silentTicks > TICKS_BEFORE_ASKING) this.onDead();
-    else if (this.silentTicks === TICKS_BEFORE_ASKING && !this.ask()) this.silentTicks = 0;
+  private watch() {
+    this.hasHeard = false;
+    this.later(SILENCE_MS, () => {
+      if (this.hasHeard || !this.askWithin(ANSWER_MS, this.onDead)) this.watch();
+    });
+  }
+
+  private askWithin(limitMs: number, onSilence: () => void): boolean {
+    this.hasHeard = false;
+    if (!this.ask()) return false;
+    this.later(limitMs, () => {
+      if (this.hasHeard) this.watch();
+      else onSilence();
+    });
+    return true;
+  }
+
+  private later(ms: number, step: () => void) {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(step, ms);
   }
 }

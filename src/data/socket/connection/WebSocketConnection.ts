@@ -24,7 +24,7 @@ const CONNECT_LIMIT_MS = 15_000;
 /** A line that held this long was a good one: the waits start from the shortest again. */
 const STEADY_MS = 30_000;
 
-/** The exchange answers a subscription to one of these with the present value, also when repeated. */
+/** The exchange answers a subscription to one of these with the present value. */
 const ANSWERED_CHANNELS: ReadonlySet<string | undefined> = new Set([
   SOCKET_CHANNEL.MARK_PRICE,
   SOCKET_CHANNEL.SPOT_PRICE,
@@ -33,6 +33,8 @@ const ANSWERED_CHANNELS: ReadonlySet<string | undefined> = new Set([
   NOTIFICATIONS_PUBLIC_SOCKET_CHANNEL.SYSTEM_STATUS,
   PRIVATE_SOCKET_CHANNEL.POSITIONS,
 ]);
+
+const SYMBOLS_ASKED_FOR = 5;
 
 /**
  * Keeps one socket open for as long as it is wanted. Lost sockets are opened again after growing
@@ -54,7 +56,7 @@ export class WebSocketConnection {
   private readonly subscribers = new ChannelSubscribers();
   private readonly lineWatch = new LineWatch(
     () => this.askForValues(),
-    () => this.lose('the line is dead'),
+    () => this.reopen(),
   );
 
   constructor(
@@ -186,6 +188,11 @@ export class WebSocketConnection {
     this.connectLater();
   }
 
+  private reopen() {
+    this.lose('the line is dead');
+    this.resume();
+  }
+
   private connectLater() {
     if (this.isClosedForGood || this.stateListeners.isInBackground) return;
     const longest = Math.min(FIRST_WAIT_MS * 2 ** this.failures, LONGEST_WAIT_MS);
@@ -212,12 +219,14 @@ export class WebSocketConnection {
     this.socket?.send(JSON.stringify(frame));
   }
 
-  /** The protocol has no ping: a repeated subscription serves, because its answer is certain. */
+  /** The protocol has no ping: the repeated subscription to a few values serves, if it is answered. */
   private askForValues() {
     const channels = this.frames
       .list()
       .flatMap(({ payload }) => payload?.channels ?? [])
-      .filter(({ name }) => ANSWERED_CHANNELS.has(name));
+      .filter(({ name }) => ANSWERED_CHANNELS.has(name))
+      .slice(0, 1)
+      .map(({ name, symbols }) => ({ name, symbols: symbols?.slice(0, SYMBOLS_ASKED_FOR) }));
     if (channels.length === 0) return false;
     this.send({ type: 'subscribe', payload: { channels } });
     return true;

@@ -135,9 +135,9 @@ describe('a lost socket', () => {
 
       server.isSilent = false;
       sendMessage(socketPayloadGenerator({ type: 'subscribe', name, symbols }));
-      await wait(60_000);
+      await wait(62_000);
       // A quiet exchange is asked for its values now and then, and answers.
-      expect(takeFrames()).toEqual(Array(7).fill(`subscribe ${name}[${symbols.join(' ')}]`));
+      expect(takeFrames()).toEqual(Array(6).fill(`subscribe ${name}[${symbols.join(' ')}]`));
       expect(onClose).not.toHaveBeenCalled();
 
       server.isSilent = true;
@@ -146,6 +146,28 @@ describe('a lost socket', () => {
       expect(server.attempts).toHaveLength(2);
     },
   );
+
+  it.each([
+    ['two seconds, when the exchange answers repeated subscriptions', true, 2_000],
+    ['at once, when it does not', false, 0],
+  ])('is opened again on another network within %s', async (_name, isAnswering, ms) => {
+    const { server, device, wait } = await startScriptedSocket();
+    if (!isAnswering) server.answers = {};
+    sendMessage(subscription('MARK:BTCUSD'));
+    // A quiet hour is no reason to open sockets.
+    await wait(3_600_000);
+    expect(server.attempts).toHaveLength(1);
+
+    server.isSilent = true;
+    device.goOffline();
+    device.goOnline();
+    if (ms > 0) {
+      await wait(ms - 1);
+      expect(server.attempts).toHaveLength(1);
+    }
+    await wait(1);
+    expect(server.attempts).toHaveLength(2);
+  });
 
   it('gives up an attempt that hangs', async () => {
     const { server, wait, follow } = await startScriptedSocket();

@@ -70,6 +70,17 @@ it('moves the selection only when the selected contract expires', async () => {
   });
 });
 
+it('reads the catalogue twice, not a hundred times, when a hundred contracts expire at noon', async () => {
+  const { fetches, update, wait } = await start();
+  fetches();
+  for (let id = 100; id < 200; id++) {
+    await update({ event: 'expire_product', product: product(id, `C-BTC-${id}-300126`) });
+  }
+  await wait(60_000);
+  const lists = ['GET /v2/products/redacted', 'GET /web/options/info'];
+  expect(fetches()).toEqual([...lists, ...lists]);
+});
+
 it('takes new listings and trading states over, and survives messages without sense', async () => {
   const { fetches, update } = await start();
   fetches();

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useThrottleFn } from '@/calculations/hooks/useThrottleFn';
 import type { Product } from '@/calculations/records';
 import { log } from '@/config/reporting/log';
 import { useOptionsExpiryInfoQuery } from '@/data/api/options-chain/useOptionsExpiryInfoQuery';
@@ -12,11 +13,16 @@ import type { SocketMessage } from '../connection/socketFrames';
 import { useTradeStore } from '../trade-screen/tradeStore';
 import { useProductUpdatesSubscription } from './useProductUpdatesSubscription';
 
+/** At noon a hundred contracts expire within seconds. */
+const GATHER_MS = 5_000;
+
 /** Keeps the catalogue of contracts up to date, and a live one selected. */
 export function useProductUpdatesHandler(isAppFocused: boolean) {
   // Asking whether the products are there draws this unit again when they arrive.
-  const { refetch: refetchProducts, isSuccess: isCatalogueKnown } = useProductsRedactedQuery();
-  const { refetch: refetchExpiries } = useOptionsExpiryInfoQuery(false);
+  const { refetch: fetchProducts, isSuccess: isCatalogueKnown } = useProductsRedactedQuery();
+  const { refetch: fetchExpiries } = useOptionsExpiryInfoQuery(false);
+  const { run: refetchProducts } = useThrottleFn(() => void fetchProducts(), GATHER_MS);
+  const { run: refetchExpiries } = useThrottleFn(() => void fetchExpiries(), GATHER_MS);
   const updateProduct = useProductQueryUpdater();
   const catalogue = useProductsSelector();
   useFirstSelection(isCatalogueKnown ? catalogue.defaultProduct : undefined);

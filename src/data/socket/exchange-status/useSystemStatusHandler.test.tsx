@@ -30,7 +30,8 @@ it('runs on the second socket', async () => {
   const { follow } = await start();
   await follow([
     ['background', 'second: subscribe system_status'],
-    ['return', 'second: subscribe system_status'],
+    // The line is asked for a sign of life, and the subscription renewed.
+    ['return', ...Array(2).fill('second: subscribe system_status')],
   ]);
 });
 

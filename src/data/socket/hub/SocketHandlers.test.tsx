@@ -17,6 +17,8 @@ const BTCUSD = {
 };
 
 const STATUS = 'second: subscribe system_status';
+/** A line that may have died is asked for a sign of life. */
+const ASKS_WHETHER_ALIVE = STATUS;
 const PRODUCTS = 'subscribe v2/product_updates[all]';
 const LAST_PRICES = 'second: subscribe web_ltp[top4]';
 const SPOT_PRICES = 'subscribe v2/spot_price[.QVXBTUSD]';
@@ -58,9 +60,9 @@ it('keeps the channels of a session through every change', async () => {
     ['interrupt'],
     ['return'],
     ['background', 'unauth', ...UNFOCUSED, endOf(CROSS_ACCOUNT)],
-    ['return', 'token-auth token-1', ...MARKET, CROSS_ACCOUNT, NOTICES],
+    ['return', ASKS_WHETHER_ALIVE, 'token-auth token-1', ...MARKET, CROSS_ACCOUNT, NOTICES],
     ['offline', 'unauth', ...UNFOCUSED, endOf(CROSS_ACCOUNT)],
-    ['online', 'token-auth token-1', ...MARKET, CROSS_ACCOUNT, NOTICES],
+    ['online', ASKS_WHETHER_ALIVE, 'token-auth token-1', ...MARKET, CROSS_ACCOUNT, NOTICES],
     [
       'portfolio margin',
       'unsubscribe cross_margin multi_collateral',
