@@ -34,8 +34,7 @@ export const run = (): Promise<number> =>
   );
 
 async function openChain(page: Page) {
+  await page.reload();
   await page.getByText('Markets', { exact: true }).last().tap();
-  const tab = page.getByTestId('options-tab');
-  if (await tab.count()) await tab.tap();
   await page.getByTestId('options-t-shape-table').waitFor();
 }

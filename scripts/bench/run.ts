@@ -20,6 +20,7 @@ const MEASURES: readonly (() => Promise<Measure>)[] = [
   () => inPhoneEngine('optionsChain', 2.5),
   () => import('./startTime'),
   () => import('./homeScrolling'),
+  () => import('./chainScrolling'),
   () => import('./homeAnswers'),
   () => import('./bundleSize'),
 ];

@@ -2,8 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Platform } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
-import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { HomeTab } from '@/features/home/HomeTab';
+import { OptionsChainScreen } from '@/features/markets/OptionsChainScreen';
 import { VantuWebView } from '@/features/web-host/VantuWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
@@ -13,6 +13,9 @@ const Tabs = createBottomTabNavigator();
 
 /** A detached web view would load its page anew. A browser hides the frame, which does it no harm. */
 const CAN_DETACH = Platform.OS === 'web';
+
+/** Its lists would otherwise poll before anybody looks at them. */
+const MADE_WHEN_OPENED = { lazy: true };
 
 /** The hosted web application beside the native screens that change places with it. */
 export function MainBottomTabNavigator() {
@@ -30,7 +33,11 @@ export function MainBottomTabNavigator() {
       {!isDegraded && <Tabs.Screen name={MAIN_STACK.HOME} component={HomeTab} />}
       <Tabs.Screen name={MAIN_STACK.WEBVIEW} component={VantuWebView} />
       {isEnableNativeMarketsScreen() && (
-        <Tabs.Screen name={MAIN_STACK.MARKETS} component={PendingScreen} />
+        <Tabs.Screen
+          name={MAIN_STACK.MARKETS}
+          component={OptionsChainScreen}
+          options={MADE_WHEN_OPENED}
+        />
       )}
     </Tabs.Navigator>
   );

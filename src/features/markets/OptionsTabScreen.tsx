@@ -54,11 +54,6 @@ export function OptionsTabScreen() {
   );
 }
 
-const styles = StyleSheet.create(({ legacy }, { insets }) => ({
-  screen: {
-    backgroundColor: legacy.colors.appBackground,
-    flex: 1,
-    paddingBottom: insets.bottom,
-    paddingTop: insets.top,
-  },
+const styles = StyleSheet.create(({ legacy }) => ({
+  screen: { backgroundColor: legacy.colors.appBackground, flex: 1 },
 }));

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import type { Page } from 'playwright-core';
+import { logIn } from './logIn';
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+afterEach(async () => {
+  await client.close();
+  expect(client.faults).toEqual([]);
+});
+
+const part = (testId: string) => client.page.getByTestId(testId);
+const strike = (price: string) => client.page.getByText(price, { exact: true });
+
+async function openChain(options: Parameters<typeof openClient>[0] = {}) {
+  client = await openClient({ path: '/client/', ...options });
+  const { page, sandbox } = client;
+  sandbox.control.setRemoteConfig({ ENABLE_NATIVE_MARKETS_SCREEN: 'true' });
+  // What the switch says is read at the start and holds from the next one on.
+  await part('home-screen').waitFor();
+  await page.reload();
+  await logIn(page);
+  await page.getByText('Markets', { exact: true }).last().tap();
+  await part('options-t-shape-table').waitFor();
+}
+
+/** Moves the finger up by so much, and waits until the list has come to rest. */
+async function scroll(page: Page, distance: number) {
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    devTools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 195, y }],
+    });
+  await touch('touchStart', 700);
+  for (let way = 20; way <= distance; way += 20) await touch('touchMove', 700 - way);
+  // A finger that stays before it lifts gives the list no speed.
+  await page.waitForTimeout(200);
+  await touch('touchEnd');
+  await devTools.detach();
+}
+
+it.each([
+  ['T-shape', 't-shape', { x: 330, below: 0 }],
+  ['horizontal table', 'all', { x: 250, below: 25 }],
+])('leads from the %s to a put and back to its strike', async (_name, table, put) => {
+  await openChain();
+  const { page } = client;
+  await part(`table-type-${table}`).tap();
+  await scroll(page, 400);
+  const place = await strike('101000').boundingBox();
+
+  await page.touchscreen.tap(put.x, (place?.y ?? 0) + 8 + put.below);
+  const contract = page.frameLocator('iframe').getByTestId('web-contract');
+  await contract.filter({ hasText: 'P-BTC-101000-' }).waitFor();
+  await part('chain-rows').waitFor({ state: 'hidden' });
+
+  // Stands for the phone's back button.
+  await page.keyboard.press('Escape');
+  await strike('101000').waitFor();
+  expect(await strike('101000').boundingBox()).toEqual(place);
+});
+
+it('moves on to the next expiry when one ends in front of the user', async () => {
+  await openChain({ exchange: { firstExpiryInMs: 15_000 } });
+  const [today, tomorrow] = [0, 1].map((days) => dayjs().add(days, 'day').format('D MMM YY'));
+  const shownDay = part('toggle-expiry-sheet');
+  await shownDay.filter({ hasText: today }).waitFor();
+  await shownDay.filter({ hasText: tomorrow }).waitFor();
+  await part('call-trades-nav').first().waitFor();
+});
