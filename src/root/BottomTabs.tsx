@@ -1,13 +1,23 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { HomeTab } from '@/features/home/HomeTab';
-import { OptionsChainScreen } from '@/features/markets/OptionsChainScreen';
 import { VantuWebView } from '@/features/web-host/VantuWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+
+// Its code waits until somebody opens it, like the screen itself.
+const OptionsChainScreen = lazy(async () => ({
+  default: (await import('@/features/markets/OptionsChainScreen')).OptionsChainScreen,
+}));
+const Markets = () => (
+  <Suspense>
+    <OptionsChainScreen />
+  </Suspense>
+);
 
 const Tabs = createBottomTabNavigator();
 
@@ -33,11 +43,7 @@ export function MainBottomTabNavigator() {
       {!isDegraded && <Tabs.Screen name={MAIN_STACK.HOME} component={HomeTab} />}
       <Tabs.Screen name={MAIN_STACK.WEBVIEW} component={VantuWebView} />
       {isEnableNativeMarketsScreen() && (
-        <Tabs.Screen
-          name={MAIN_STACK.MARKETS}
-          component={OptionsChainScreen}
-          options={MADE_WHEN_OPENED}
-        />
+        <Tabs.Screen name={MAIN_STACK.MARKETS} component={Markets} options={MADE_WHEN_OPENED} />
       )}
     </Tabs.Navigator>
   );

@@ -1,18 +1,15 @@
 import { isValidElement, memo, type ReactElement } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import { useUnistyles } from 'react-native-unistyles';
 import { shallow } from 'zustand/shallow';
-import { tFunc } from '@/config/texts/i18n';
 import { TradingStatusType } from '@/config/web-app/tradingLabels';
-import { IconButton } from '@/design-system/buttons/IconButton';
 import { PressableForSwipe } from '@/design-system/carousel/PressableForSwipe';
-import { FavoriteIcon } from '@/design-system/icons/FavoriteIcon';
 import { Flex } from '@/design-system/layout/Flex';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { ColoredBadge } from '@/design-system/prices/ColoredBadge';
 import { NewTagIcon } from '@/design-system/tabs/NewTagIcon';
 import { BsR, BsSB, SmB, SmR, SmSB, XXSmB } from '@/design-system/text/Text';
+import { FavoriteStar } from './FavoriteStar';
 import { HaltedLabel } from './HaltedLabel';
 import { hapticImpact } from './hapticImpact';
 import { type CardVariant, COLUMNS, marketsStyles } from './marketsStyles';
@@ -67,6 +64,12 @@ export const ContractCard = memo(function ContractCard({
     await hapticImpact();
   }
 
+  async function handleStarPress(event: GestureResponderEvent) {
+    event.preventDefault();
+    leftColumn.onPressFavorite?.();
+    await hapticImpact();
+  }
+
   return (
     <PressableForSwipe
       accessibilityRole="link"
@@ -81,7 +84,8 @@ export const ContractCard = memo(function ContractCard({
             <FavoriteStar
               isFavorite={isFavorite}
               disabled={disabled}
-              onPress={leftColumn.onPressFavorite}
+              onPress={handleStarPress}
+              style={[marketsStyles.favIcon, gutters.xs3RMargin]}
             />
           )}
           <NameColumn
@@ -122,39 +126,6 @@ const VARIANTS: Readonly<Record<string, CardVariant>> = {
 function isSameCard(previous: ContractCardProps, next: ContractCardProps) {
   const names = Object.keys({ ...previous, ...next }) as (keyof ContractCardProps)[];
   return names.every((name) => shallow(previous[name], next[name]));
-}
-
-interface FavoriteStarProps {
-  isFavorite: boolean;
-  disabled: boolean;
-  onPress?: () => void;
-}
-
-function FavoriteStar({ isFavorite, disabled, onPress }: FavoriteStarProps) {
-  const { theme } = useUnistyles();
-
-  async function handleStarPress(event: GestureResponderEvent) {
-    event.preventDefault();
-    onPress?.();
-    await hapticImpact();
-  }
-
-  return (
-    <IconButton
-      accessibilityLabel={tFunc('markets:tabs.watchList')}
-      icon={
-        <FavoriteIcon
-          size="sm"
-          variant={isFavorite ? 'select' : 'unselect'}
-          selectedColor={theme.colors.brand.text.primary}
-        />
-      }
-      disabled={disabled}
-      onPress={handleStarPress}
-      style={[marketsStyles.favIcon, gutters.xs3RMargin]}
-      testID="add-to-favorite"
-    />
-  );
 }
 
 interface NameColumnProps extends Pick<ContractCardProps, 'leverage' | 'showNewTag'> {
