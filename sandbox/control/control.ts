@@ -11,6 +11,7 @@ import {
   forceLiquidation,
   forceTrigger,
   setBalance,
+  setIdentity,
   setMarginMode,
   setPrice,
   setTradingStatus,
@@ -36,6 +37,20 @@ const requests = {
   path: z.string(),
   method: z.string().optional(),
   times: z.number().int().positive().optional(),
+};
+
+const absentFlag = z
+  .boolean()
+  .nullable()
+  .transform((value) => value ?? undefined);
+const identityFields = {
+  is_kyc_done: absentFlag,
+  is_kyc_provisioned: absentFlag,
+  is_kyc_refresh_required: absentFlag,
+  kyc_expiry_date: z.iso.datetime(),
+  proof_of_identity_status: z.string(),
+  proof_of_address_status: z.string(),
+  nri_status: z.string(),
 };
 
 interface Parts {
@@ -144,6 +159,16 @@ export function controlOperations({ world, feed, restFaults, realTime }: Parts) 
     setBalance: operation(
       z.object({ email, asset: z.string().default('USD'), balance: z.number() }),
       (input) => setBalance(world, accountOf(world, input.email), input.asset, input.balance),
+    ),
+    /** Fields of the profile; null takes one away. */
+    setIdentity: operation(
+      z.object({
+        email,
+        profile: z.object(identityFields).partial().default({}),
+        renewalFlow: z.enum(['face_auth', 'full_kyc']).optional(),
+        residencyNotedAt: z.iso.datetime().optional(),
+      }),
+      ({ email: address, ...change }) => setIdentity(world, address, change),
     ),
     liquidate: operation(z.object({ email, symbol: z.string() }), (input) =>
       forceLiquidation(world, accountOf(world, input.email), contractNamed(world, input.symbol)),

@@ -1,10 +1,13 @@
 import { Hono } from 'hono';
+import { z } from 'zod';
 import { balanceRecord } from '../records/accountRecords';
 import { decimalText } from '../world/decimal';
 import { equity } from '../world/margins';
 import { Refusal } from '../world/refusal';
 import { isoTime } from '../world/times';
-import { page, reply, type Topic, type UserEnv } from './topic';
+import { page, readBody, reply, type Topic, type UserEnv } from './topic';
+
+const bankAccountBody = z.object({ account_number: z.string().regex(/^\d{9,18}$/) });
 
 export function walletRoutes({ world, forUser }: Topic) {
   const { market } = world;
@@ -22,6 +25,12 @@ export function walletRoutes({ world, forUser }: Topic) {
     .get('/v2/user_bank_details', forUser, (c) =>
       reply(c, { bank_details: c.get('user').bankDetails }),
     )
+    .post('/v2/user_bank_details', forUser, async (c) => {
+      const { account_number: number } = await readBody(c, bankAccountBody);
+      const { bankDetails } = c.get('user');
+      bankDetails.push({ account_number: `XXXX${number.slice(-4)}` });
+      return reply(c, { bank_details: bankDetails });
+    })
     .get('/v2/sub_accounts/total_equity', forUser, (c) => {
       const { id, profile } = c.get('user');
       if (profile.is_sub_account) throw new Refusal('main_account_needed');

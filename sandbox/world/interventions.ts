@@ -9,6 +9,7 @@ import { contractBySymbol, underlyingOf, underlyingPriceFor, volatilityAt } from
 import type { ProductEvent } from './news';
 import { Refusal } from './refusal';
 import { triggerOrder } from './stops';
+import type { Profile, User } from './user';
 import { DEMO_EMAIL, userForSignIn } from './users';
 import { walletOf } from './wallet';
 import { publish, type World } from './world';
@@ -73,6 +74,25 @@ export function setBalance(
 ): void {
   walletOf(account, asset).balance = rounded(balance);
   publish(world, { kind: 'money', account });
+}
+
+export interface IdentityChange {
+  profile: Partial<Profile>;
+  renewalFlow?: User['renewalFlow'];
+  /** When the present residency status was noted, from which its deadline counts. */
+  residencyNotedAt?: string;
+}
+
+/** Sets what checks and dates would bring about, so that a deadline can come near and pass. */
+export function setIdentity(world: World, email: string | undefined, change: IdentityChange): void {
+  const user = userForSignIn(world, email ?? DEMO_EMAIL);
+  if (!user) throw new Refusal('user_not_found', undefined, 404);
+  Object.assign(user.profile, change.profile);
+  user.renewalFlow = change.renewalFlow ?? user.renewalFlow;
+  if (change.residencyNotedAt) {
+    const status = user.profile.nri_status;
+    user.residencyLogs.push({ created_at: change.residencyNotedAt, status });
+  }
 }
 
 /** Fills a resting order, whatever the market says. */

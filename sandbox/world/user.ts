@@ -14,7 +14,8 @@ export interface Profile {
   registration_date: string;
   is_sub_account: boolean;
   is_mfa_enabled: boolean;
-  is_kyc_done: boolean;
+  is_kyc_done?: boolean;
+  is_kyc_provisioned?: boolean;
   is_kyc_refresh_required?: boolean;
   kyc_expiry_date?: string;
   phone_verification_status: string;
@@ -69,6 +70,14 @@ export interface User {
   deposits: object[];
   withdrawals: { state: string; [field: string]: unknown }[];
   residencyLogs: object[];
+  /** As on the user's documents; absent until they have been checked. */
+  address?: string;
+  /** How the exchange wants the identity renewed, whether or not the profile hints at it. */
+  renewalFlow: 'face_auth' | 'full_kyc';
+  /** What a whole verification has seen of the user so far. */
+  passedChecks: Set<'documents' | 'selfie'>;
+  /** The answers of the last declaration of income and operator. */
+  accountMandate?: object;
   recentSearches: string[];
   /** Last slide seen and whether the story was finished, by story. */
   stories: Map<number, { slide: number; completed: boolean }>;

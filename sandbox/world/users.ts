@@ -55,6 +55,7 @@ const CASES: Record<string, (world: World, user: User) => void> = {
   newbie(world, user) {
     empty(world, user);
     Object.assign(user.profile, NOT_VERIFIED);
+    user.address = undefined;
     const account = world.accounts.get(user.id);
     if (account) account.tradingBlock = 'trading_blocked';
   },
@@ -65,13 +66,51 @@ const CASES: Record<string, (world: World, user: User) => void> = {
     empty(world, user);
     user.bankDetails = [{}];
   },
-  rekyc(world, { profile }) {
-    profile.is_kyc_refresh_required = true;
-    profile.kyc_expiry_date = isoTime(world.market.now - 20 * DAY_MS);
-    profile.tracking_info.rekyc_flow = 'face_auth';
+  rekyc(world, user) {
+    expireIdentity(world, user, 20);
+  },
+  rekycfull(world, user) {
+    expireIdentity(world, user, 20);
+    user.renewalFlow = 'full_kyc';
+    user.profile.tracking_info.rekyc_flow = 'full_kyc';
+  },
+  rekycnohint(world, user) {
+    expireIdentity(world, user, 20);
+    user.profile.tracking_info.rekyc_flow = undefined;
+  },
+  rekycpending(world, user) {
+    expireIdentity(world, user, 20);
+    user.profile.proof_of_address_status = 'pending';
+  },
+  // Twelve and a half of the 30 days of grace are left, half a day, or none.
+  rekyctwelve(world, user) {
+    expireIdentity(world, user, 17.5);
+  },
+  rekyclastday(world, user) {
+    expireIdentity(world, user, 29.5);
+  },
+  rekycpast(world, user) {
+    expireIdentity(world, user, 31);
+  },
+  provisional: (_world, { profile }) => {
+    profile.is_kyc_done = undefined;
+    profile.is_kyc_provisioned = true;
+  },
+  provisionalrekyc(world, user) {
+    expireIdentity(world, user, 20);
+    user.profile.is_kyc_done = undefined;
+    user.profile.is_kyc_provisioned = true;
   },
   nri(world, user) {
     setResidency(world, user, 'potential_nri', 'login_ip');
+  },
+  nribank(world, user) {
+    setResidency(world, user, 'potential_nri', 'bank_account');
+  },
+  // Its newest log still tells of an earlier state.
+  nriolder(world, user) {
+    setResidency(world, user, 'potential_nri', 'login_ip');
+    user.profile.nri_status = 'reduce_only';
   },
   nrireduce(world, user) {
     setResidency(world, user, 'reduce_only', 'bank_account');
@@ -187,6 +226,9 @@ function addUser(world: World, email: string, { hasPortfolio }: { hasPortfolio: 
       { id: 7655, state: 'complete', amount: '12000', created_at: isoTime(now - 9 * DAY_MS) },
     ],
     residencyLogs: [],
+    address: '12 MG Road, Pune',
+    renewalFlow: 'face_auth',
+    passedChecks: new Set(),
     recentSearches: ['ETHUSD'],
     stories: new Map([[12, { slide: 122, completed: true }]]),
   };
@@ -312,6 +354,13 @@ function setUse(world: World, user: User, mode: 'cross' | 'portfolio', share: nu
       : orderMargin + positionMargin;
   const balance = margin / share - unrealizedProfit(world.market, account);
   walletOf(account, 'USD').balance = Math.round(balance * 100) / 100;
+}
+
+function expireIdentity(world: World, { profile }: User, daysAgo: number): void {
+  profile.is_kyc_done = false;
+  profile.is_kyc_refresh_required = true;
+  profile.kyc_expiry_date = isoTime(world.market.now - daysAgo * DAY_MS);
+  profile.tracking_info.rekyc_flow = 'face_auth';
 }
 
 function setResidency(world: World, user: User, status: string, trigger: string): void {

@@ -1,4 +1,5 @@
 import type { TradingAccount } from './account';
+import type { IdentityCheck } from './identityChecks';
 import type { Market } from './market';
 import type { News } from './news';
 import type { ServiceStatus } from './serviceStatus';
@@ -17,6 +18,8 @@ export interface World {
   sessions: Map<string, Session>;
   signInSteps: Map<string, SignInStep>;
   sentCodes: SentCode[];
+  /** Those that the vendor has not reported on yet, by transaction. */
+  identityChecks: Map<string, IdentityCheck>;
   /** Texts by key, as the remote configuration sends them to the client. */
   remoteConfig: Record<string, string>;
   listeners: Set<(news: News) => void>;

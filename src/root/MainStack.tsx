@@ -14,6 +14,12 @@ import { ResetPasswordSuccess } from '@/features/auth/ResetPasswordSuccess';
 import { SecurityVerification } from '@/features/auth/SecurityVerification';
 import { SignUp } from '@/features/auth/SignUp';
 import { SignUpSuccess } from '@/features/auth/SignUpSuccess';
+import { DetailsVerification } from '@/features/kyc/DetailsVerification';
+import { IdfyWebView } from '@/features/kyc/IdfyWebView';
+import { IncomeSource } from '@/features/kyc/IncomeSource';
+import { NriNotice } from '@/features/kyc/NriNotice';
+import { RekycSelfieFailed } from '@/features/kyc/RekycSelfieFailed';
+import { RekycSuccessful } from '@/features/kyc/RekycSuccessful';
 import { LandingPageWebView } from '@/features/web-host/LandingPageWebView';
 import { PrivacyPolicy } from '@/features/web-host/PrivacyPolicy';
 import { TermsOfUse } from '@/features/web-host/TermsOfUse';
@@ -38,7 +44,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   // Never frozen: the web view works on while other screens lie over it.
   [MAIN_STACK.MAIN]: { component: MainBottomTabNavigator, options: { freezeOnBlur: false } },
   [MAIN_STACK.LANDING_PAGE_WEBVIEW]: { component: LandingPageWebView },
-  [MAIN_STACK.IDFY_KYC_WEBVIEW]: { component: PendingScreen },
+  [MAIN_STACK.IDFY_KYC_WEBVIEW]: { component: IdfyWebView },
   [MAIN_STACK.LOGIN_VIA_QR]: {
     component: PendingScreen,
     options: {
@@ -63,9 +69,9 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
 
   [MAIN_STACK.SECURITY]: { component: SecurityVerification },
   [MAIN_STACK.SIGN_UP_SUCCESS]: { component: SignUpSuccess },
-  [MAIN_STACK.REKYC_DETAILS_VERIFICATION]: { component: PendingScreen, options: riseIn },
-  [MAIN_STACK.REKYC_SELFIE_VERIFICATION_FAILED]: { component: PendingScreen, options: riseIn },
-  [MAIN_STACK.REKYC_SUCCESSFUL]: { component: PendingScreen, options: riseIn },
+  [MAIN_STACK.REKYC_DETAILS_VERIFICATION]: { component: DetailsVerification, options: riseIn },
+  [MAIN_STACK.REKYC_SELFIE_VERIFICATION_FAILED]: { component: RekycSelfieFailed, options: riseIn },
+  [MAIN_STACK.REKYC_SUCCESSFUL]: { component: RekycSuccessful, options: riseIn },
   [MAIN_STACK.PASSWORD_RESET_SUCCESS]: { component: ResetPasswordSuccess },
   [MAIN_STACK.NEW_PASSWORD]: { component: NewPassword },
   [MAIN_STACK.SIGN_UP]: { component: SignUp, options: riseIn },
@@ -76,12 +82,12 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.LINK_ACCOUNT]: { component: PendingScreen },
   [MAIN_STACK.EDIT_PROFILE]: { component: PendingScreen },
   [MAIN_STACK.INCOME_SOURCE]: {
-    component: PendingScreen,
+    component: IncomeSource,
     initialParams: { step: 'accountOperator' },
   },
   [MAIN_STACK.FORGOT_EMAIL]: { component: PendingScreen },
   [MAIN_STACK.FORGOT_EMAIL_VERIFICATION]: { component: PendingScreen },
-  [MAIN_STACK.NRI_NOTICE]: { component: PendingScreen },
+  [MAIN_STACK.NRI_NOTICE]: { component: NriNotice },
 };
 
 const Stack = createNativeStackNavigator();

@@ -18,6 +18,9 @@ export const VANILLA_SETTLING_ASSET_INR = 'INR';
 export const EXCHANGE_NAME = IS_IND_EXCHANGE ? 'Vantu Exchange India' : 'Vantu Exchange';
 export const DEFAULT_THEME = IS_IND_EXCHANGE ? ColorScheme.IND_DARK : ColorScheme.DARK;
 
+/** Receives proofs of residency. */
+export const COMPLIANCE_EMAIL = buildSettings.complianceEmail;
+
 /** Goes out with every sign-up for which the user gave no code; the server is not asked about it. */
 export const DEFAULT_REFERRAL_CODE = buildSettings.referralCode;
 /** Percent. */

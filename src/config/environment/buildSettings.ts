@@ -94,6 +94,7 @@ export const buildSettings = {
     restClient: text(process.env.EXPO_PUBLIC_REST_CLIENT_PAGE),
   },
 
+  complianceEmail: text(process.env.EXPO_PUBLIC_COMPLIANCE_EMAIL),
   referralCode: text(process.env.EXPO_PUBLIC_REFERRAL_CODE),
   googleWebClientId: {
     production: text(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),

@@ -36,7 +36,7 @@ function Home() {
 
 it('keeps the account on show while the feed is interrupted, but not for the next user', async () => {
   const server = scriptedServer({
-    'GET /v2/profile': { result: { id: 4711 } },
+    'GET /v2/profile': { result: { id: 4711, is_kyc_done: true, deposit_info: [{}] } },
     'GET /v2/assets': { result: [USD] },
     'GET /v2/products/redacted': { result: [bitcoin] },
     'GET /v2/wallet/balances': { result: [{ asset_id: 1, asset_symbol: 'USD', balance: '1' }] },

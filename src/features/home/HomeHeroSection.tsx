@@ -1,10 +1,16 @@
 import { useState } from 'react';
+import { STEPS_ENUM } from '@/config/constants/compliance';
+import { useUserNRIStatusLogs } from '@/data/api/account/residencyLogs';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useUserStore } from '@/data/api/session/userStore';
 import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
 import { Card } from '@/design-system/cards/Card';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { gutters } from '@/design-system/layout/gutters';
+import { KYCCardStepper } from '@/features/kyc/KYCCardStepper';
+import { NRIBannerRoot } from '@/features/kyc/NRIBannerRoot';
+import { RenewKYC } from '@/features/kyc/RenewKYC';
+import { getNriViewToShow, shouldEnableUserNRIStatusLogs } from '@/features/kyc/residencyStatus';
 import { useKycStatus } from '@/features/kyc/useKycStatus';
 import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
 import { homeStyles } from './homeStyles';
@@ -18,7 +24,10 @@ HomeHeroSection.displayName = 'HomeHeroSection';
  * stays, though the app was out of sight, the network is gone or something is asked for again.
  */
 function TopSection() {
-  const { isLoading, isErrorBalances } = useKycStatus();
+  const { isErrorBalances, nriStatus, ...kyc } = useKycStatus();
+  const needsLogs = shouldEnableUserNRIStatusLogs(nriStatus);
+  const logs = useUserNRIStatusLogs({ enabled: needsLogs });
+  const isLoading = kyc.isLoading || (needsLogs && logs.isLoading);
   const hasPositions = useIsPositionSnapshotReceived();
   const userId = useUserStore(({ user }) => user.id);
   const [shown, setShown] = useState<{ userId: typeof userId }>();
@@ -27,7 +36,23 @@ function TopSection() {
   if (isComplete && (!shown || shown.userId !== userId)) setShown({ userId });
   // After a start the login is known before its user.
   const isShown = shown && (shown.userId === undefined || shown.userId === userId);
-  return isComplete || isShown ? <AccountEquityCardWrapper /> : <AccountPlaceholder />;
+  if (!isComplete && !isShown) return <AccountPlaceholder />;
+
+  const nriView = getNriViewToShow(nriStatus, logs.data);
+  const isRenewalDue = !kyc.isSubAccountUser && kyc.kycStep === STEPS_ENUM.REKYC;
+  if (!nriView && !isRenewalDue && kyc.showKycStepper && kyc.isProfileKnown) {
+    return <KYCCardStepper kycStep={kyc.kycStep} />;
+  }
+  return (
+    <>
+      <AccountEquityCardWrapper />
+      {nriView ? (
+        <NRIBannerRoot nriViewToShow={nriView} statusLogData={logs.data} />
+      ) : (
+        isRenewalDue && <RenewKYC graceDate={kyc.gracePeriodExpiryDate} />
+      )}
+    </>
+  );
 }
 
 const AccountPlaceholder = () => (

@@ -11,12 +11,14 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { BackHandler } from '@/design-system/dialogs/BackHandler';
 import { testProps } from '@/design-system/layout/testProps';
+import { KYCBottomSheet } from '@/features/kyc/KYCBottomSheet';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
 import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
 import { DegradedModeNotice } from './equity-card/DegradedModeNotice';
 import { HomeHeroSection } from './HomeHeroSection';
+import { HomeQueriesToRefetch } from './HomeQueriesToRefetch';
 import { AuthHeader } from './header/AuthHeader';
 import { PinnedAuthHeader } from './header/PinnedAuthHeader';
 import { SearchHeader } from './header/SearchHeader';
@@ -26,6 +28,7 @@ import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader'
 import { useListHeight } from './markets-overview/useListHeight';
 import { scrollMoves } from './scrollMoves';
 import { useHomeVisit } from './useHomeVisit';
+import { useIncomeSourcePrompt } from './useIncomeSourcePrompt';
 import { useLinkedPage } from './useLinkedPage';
 import { useStoredUser } from './useStoredUser';
 
@@ -51,6 +54,7 @@ export function HomeTab() {
   useHomeVisit(appUrl);
   useLinkedPage(appUrl);
   useStoredUser();
+  useIncomeSourcePrompt();
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     scrollMoves.notify();
@@ -62,6 +66,7 @@ export function HomeTab() {
       <BackHandler />
       <View style={homeStyles.container} onLayout={endTimeToHomeSpan} {...testProps('home-screen')}>
         <MaintenanceStrip screenName={MAIN_STACK.HOME} />
+        {isAuthenticated && <HomeQueriesToRefetch />}
         {isAuthenticated && <SearchHeader isHomeScreen />}
         <ScrollView
           style={homeStyles.listContainer}
@@ -87,6 +92,7 @@ export function HomeTab() {
         )}
         <HybridBottomNavigationTabs />
       </View>
+      <KYCBottomSheet />
       <AccountEquityCardQueries />
     </>
   );

@@ -51,6 +51,8 @@ export function useKycStatus() {
     nriStatus: allProfileData.nri_status,
     isLoading: user.isLoading || wallets.isLoading || (isUserUnknown && !network?.isConnected),
     isFetching: user.isFetching,
+    /** Without a profile everybody looks unverified. */
+    isProfileKnown: !isEmpty(profile),
     isErrorBalances,
     openIdentityVerifySite,
   };

@@ -9,6 +9,7 @@ export function WebView({
   scriptBeforeContent,
   scriptAfterLoad,
   allowedAddresses,
+  isForCamera = false,
   isInspectable = false,
   renderLoading,
   renderError,
@@ -42,6 +43,8 @@ export function WebView({
       injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
       injectedJavaScript={scriptAfterLoad}
       webviewDebuggingEnabled={isInspectable}
+      allowsInlineMediaPlayback={isForCamera}
+      javaScriptCanOpenWindowsAutomatically={isForCamera}
       cacheEnabled
       textZoom={100}
       androidLayerType="hardware"

@@ -40,6 +40,8 @@ export interface WebViewProps {
   scriptAfterLoad?: string;
   /** Patterns of the addresses to show; the system gets the others. A browser shows all. */
   allowedAddresses: readonly string[];
+  /** The page takes pictures: it may open windows by itself and shows the camera within its text. */
+  isForCamera?: boolean;
   /** Developers may look into the page. */
   isInspectable?: boolean;
   /** Drawn over the page until it has loaded. A plain function, so without hooks of its own. */

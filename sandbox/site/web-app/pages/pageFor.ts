@@ -1,6 +1,7 @@
 import { el } from '../dom';
 import type { Page, PageRequest } from '../router';
 import { balancesPage } from './balancesPage';
+import { bankDetailsPage } from './bankDetailsPage';
 import { chartPage } from './chartPage';
 import { depositPage } from './depositPage';
 import { developerPage } from './developerPage';
@@ -31,6 +32,7 @@ const PAGES: [path: RegExp, make: (request: PageRequest) => Page][] = [
   [/^\/\w+\/markets(\/\w+)?$|^\/spot-market$/, marketsPage],
   [/^\/trade_history$/, historyPage],
   [/^\/account\/balances$/, balancesPage],
+  [/^\/account\/bank_details$/, bankDetailsPage],
   [/^\/account\/deposit$/, depositPage],
   [/^\/account\/identityVerification$/, identityPage],
   [/^\/reactivation$/, reactivationPage],

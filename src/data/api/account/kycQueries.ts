@@ -17,6 +17,8 @@ export interface KycDetails {
 export const useRekycFlow = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.REKYC_FLOW],
+    // Nothing is shown until it has answered or failed, so it must not wait for a connection.
+    networkMode: 'always',
     request: (http, { signal }) =>
       http.get<Reply<ReKycFlow>>(USER_API.rekycFlow, { signal }).then(onlyResult),
   });

@@ -1,8 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { isEmpty } from '@/config/values/valueTests';
 import { onlyResult, type Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
+import { useUserStore } from '../session/userStore';
 import type { FaceCheck } from './contactWrites';
 import { markProfilesStale } from './markProfilesStale';
 
@@ -48,11 +50,30 @@ export const useUpdateAddressConfig = () =>
   });
 
 /** The declaration is saved only when the answer says `success`. */
-export const useSourceIncomeMutation = () =>
-  useApiMutation({
+export function useSourceIncomeMutation() {
+  const queryClient = useQueryClient();
+  return useApiMutation({
     mutationKey: [MUTATION_KEYS.SOURCE_INCOME],
     request: (http, source: IncomeSource) => http.post<Reply>(USER_API.updateIncomeSource, source),
+    onSuccess({ success }) {
+      if (success !== true) return;
+      noteDeclared();
+      markProfilesStale(queryClient);
+    },
   });
+}
+
+/** The record of the login is not asked for again, and would go on calling for the declaration. */
+function noteDeclared() {
+  const { user, setUserDetails } = useUserStore.getState();
+  if (isEmpty(user)) return;
+  const info = user.tracking_info as { utm_params?: object } | undefined;
+  const { utm_params = {} } = info ?? {};
+  setUserDetails({
+    ...user,
+    tracking_info: { ...info, account_mandate_required: false, utm_params },
+  });
+}
 
 /** Takes over the KYC that the user did on the exchange's global site. */
 export function useKycImportFromGlobalMutation() {

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { Header } from '@/design-system/header/Header';
+import { Loader } from '@/design-system/rendering/Loader';
+import { DetailsData } from './renewal/DetailsData';
+import { DetailsForm } from './renewal/DetailsForm';
+import { useRenewalFlow } from './renewal/useRenewalFlow';
+
+/** Renews an identity that has run out, here or, if the exchange wants all of it, on its page. */
+export function DetailsVerification() {
+  const { t } = useTranslation();
+  const { goBack } = useNavigation();
+  const isFormShown = useRenewalFlow();
+
+  if (!isFormShown) {
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        <Loader title={t('homeAndAccount:reKycFlow.loadingWorkflow')} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <Header
+        accessoryRight={<Header.CloseIcon handleCancel={goBack} />}
+        enableBorder
+        hideIcon
+        title={t('homeAndAccount:reKycFlow.verifyYourDetails')}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <DetailsData />
+        <DetailsForm />
+      </ScrollView>
+    </View>
+  );
+}
+DetailsVerification.displayName = 'DetailsVerification';
+
+const styles = StyleSheet.create(({ colors, spacing }) => ({
+  screen: { backgroundColor: colors.main.bg.surfaceAlt, flex: 1 },
+  waiting: { justifyContent: 'center' },
+  content: { gap: spacing.xl, padding: spacing.lg },
+}));
