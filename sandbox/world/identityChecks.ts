@@ -1,15 +1,7 @@
 import { DAY_MS, isoTime } from './times';
-import type { User } from './user';
+import type { CheckPurpose, User } from './user';
 import { userById } from './users';
 import { nextId, type World } from './world';
-
-/** What the vendor has been asked to check. A whole verification takes documents and selfie. */
-export type CheckPurpose = 'documents' | 'selfie' | 'renewal' | 'address';
-
-export interface IdentityCheck {
-  userId: number;
-  purpose: CheckPurpose;
-}
 
 const VALID_DAYS = 365;
 const NEW_ADDRESS = '7 Park Street, Kolkata';

@@ -55,6 +55,14 @@ export type SignInRefusal =
   | 'password_not_set'
   | 'login_blocked';
 
+/** What the vendor has been asked to check. A whole verification takes documents and selfie. */
+export type CheckPurpose = 'documents' | 'selfie' | 'renewal' | 'address';
+
+export interface IdentityCheck {
+  userId: number;
+  purpose: CheckPurpose;
+}
+
 export interface User {
   id: number;
   password: string;

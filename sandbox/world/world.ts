@@ -1,10 +1,9 @@
 import type { TradingAccount } from './account';
-import type { IdentityCheck } from './identityChecks';
 import type { Market } from './market';
 import type { News } from './news';
 import type { ServiceStatus } from './serviceStatus';
 import type { SentCode, Session, SignInStep } from './session';
-import type { User } from './user';
+import type { IdentityCheck, User } from './user';
 
 /** The whole exchange as plain state. Functions beside it change it and tell what happened. */
 export interface World {
