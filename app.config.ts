@@ -114,6 +114,7 @@ const config: ExpoConfig = {
         fonts: ['Regular', 'SemiBold', 'Bold'].map((face) => `./public/fonts/Aileron-${face}.ttf`),
       },
     ],
+    'expo-apple-authentication',
     // The camera reads codes; no sound is recorded.
     ['expo-camera', { recordAudioAndroid: false }],
     // Without biometric prompts the store needs no permission of its own.

@@ -95,7 +95,7 @@ it('lends the page what only a phone can do', async () => {
 
   await hosted().getByTestId('web-login-link').click();
   await hosted().getByTestId('web-google').click();
-  await page.getByText('demo@example.com').click();
+  await page.getByTestId('system-alert').getByText('Continue').click();
   await hosted().getByTestId('web-logout').waitFor();
 
   await hosted().getByTestId('web-developer-link').click();

@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { secondStepRecord, sessionRecord } from '../records/userRecords';
 import { EVERY_CODE, sendCode, takeCode } from '../world/codes';
 import { Refusal } from '../world/refusal';
-import type { SecondStep, SignInStep } from '../world/session';
+import type { SecondStep, SignInService, SignInStep } from '../world/session';
 import {
   BLOCK_MS,
   checkEntry,
@@ -17,7 +17,7 @@ import {
 } from '../world/sessions';
 import { seconds } from '../world/times';
 import type { User } from '../world/user';
-import { addNewcomer, userByEmail, userForSignIn } from '../world/users';
+import { addNewcomer, userForSignIn } from '../world/users';
 import type { World } from '../world/world';
 import { captcha, checkCaptcha } from './captcha';
 import { readBody, reply, type Topic, type UserEnv } from './topic';
@@ -36,6 +36,7 @@ const stepBody = z.object({ pre_2fa_token: z.string() });
 const oauthBody = z.object({
   oauth: z.enum(['google', 'apple']),
   oauth_token: z.string().min(1),
+  user_consent: z.boolean().optional(),
 });
 
 const WANTED: Record<SecondStep, { wantsAuthenticator: boolean; wantsCode: boolean }> = {
@@ -121,23 +122,26 @@ export function loginRoutes({ world, forUser }: Topic) {
       );
     })
     .post('/v2/oauth/register', async (c) => {
-      const { oauth_token: token } = await readBody(c, oauthBody);
-      const address = `${token}@example.com`;
-      if (token.startsWith('new') && !userByEmail(world, address)) {
-        const user = addNewcomer(world, address, randomUUID());
-        return reply(c, {
-          ...sessionRecord(world, user, signIn(world, user)),
-          new_registration: true,
-        });
-      }
-      return reply(c, letIn(world, oauthUser(world, token)));
+      const body = await readBody(c, oauthBody);
+      const email = addressBehind(body.oauth_token);
+      const known = userForSignIn(world, email);
+      if (known) return reply(c, letIn(world, linkedUser(world, known, body.oauth)));
+      const user = addNewcomer(world, email, randomUUID());
+      user.linkedServices.add(body.oauth);
+      if (!body.user_consent) user.signInRefusal = 'pending_user_consent';
+      return reply(c, { ...letIn(world, user), new_registration: true });
     })
     .post('/v2/oauth/add_to_existing_account', async (c) => {
       const body = await readBody(c, loginBody.extend({ jwt_token: z.string() }));
       checkCaptcha(body);
-      checkPurpose(stepOf(world, body.jwt_token), 'oauth_link');
+      const { purpose, service, userId } = stepOf(world, body.jwt_token);
       const user = checkPassword(world, body);
+      if (purpose !== 'oauth_link' || !service || userId !== user.id) {
+        throw new Refusal('invalid_pre_2fa_token');
+      }
+      if (user.linkedServices.has(service)) throw new Refusal('oauth_already_active');
       const result = letIn(world, user);
+      user.linkedServices.add(service);
       // A second step is finished with the link token, which from now on stands for this user.
       const step = { userId: user.id, purpose: 'second_step', attempts: noAttempts() } as const;
       if (user.secondStep) world.signInSteps.set(body.jwt_token, step);
@@ -147,19 +151,13 @@ export function loginRoutes({ world, forUser }: Topic) {
     });
 }
 
-/**
- * Outside sign-in services are not asked. The text of the token picks the outcome: "new" registers
- * somebody, "link" has an account that is not linked yet, anything else stands for the login whose
- * address begins so, or for the demo user.
- */
-function oauthUser(world: World, token: string): User {
-  const demo = world.users[0];
-  if (!demo) throw new Refusal('user_not_found');
-  if (token.startsWith('link')) {
-    const linkToken = startStep(world, demo, 'oauth_link');
-    throw new Refusal('oauth_not_active', undefined, 400, { jwt_token: linkToken });
-  }
-  return userForSignIn(world, `${token}@example.com`) ?? demo;
+/** Outside services are not asked: the token is the address itself. */
+const addressBehind = (token: string) => (token.includes('@') ? token : `${token}@example.com`);
+
+function linkedUser(world: World, user: User, service: SignInService): User {
+  if (user.linkedServices.has(service)) return user;
+  const linkToken = startStep(world, user, 'oauth_link', { service });
+  throw new Refusal('oauth_not_active', undefined, 400, { jwt_token: linkToken });
 }
 
 function checkPassword(

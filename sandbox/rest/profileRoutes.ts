@@ -97,7 +97,7 @@ export function profileRoutes({ world, forUser }: Topic) {
         throw new Refusal('email_already_registered');
       }
       sendCode(world, value);
-      return reply(c, { pre_2fa_token: startStep(world, user, attribute, value) });
+      return reply(c, { pre_2fa_token: startStep(world, user, attribute, { newValue: value }) });
     })
     .post('/v2/user/verify_attribute_update_otp', forUser, async (c) => {
       const body = await readBody(c, otpBody);

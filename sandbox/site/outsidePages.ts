@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { finishCheck } from '../world/identityChecks';
-import { DEMO_EMAIL } from '../world/users';
 import type { World } from '../world/world';
 import { hostilePage } from './hostilePage';
 import { escaped, plainPage } from './plainPage';
@@ -15,7 +14,7 @@ export function outsidePages(exchangeOrigin: string, world: World): Hono {
     own.hostname = new URL(address).hostname;
     return own.origin;
   }
-  pages.get('/oauth2/v3/userinfo', cors(), (c) => c.json({ email: DEMO_EMAIL }));
+  pages.get('/oauth2/v3/userinfo', cors(), (c) => c.json({ email: c.req.query('access_token') }));
   pages.get('/api/auth/token', (c) => {
     const theme = c.req.query('theme')?.endsWith('dark') ? 'dark' : 'light';
     const body = '<p>Ask about the exchange’s API.</p>';

@@ -18,6 +18,9 @@ export interface Attempts {
   blockedUntil: number;
 }
 
+/** Outside services with which users sign in. */
+export type SignInService = 'google' | 'apple';
+
 /** A login that still waits for a code or for the user's consent. */
 export interface SignInStep {
   userId: number;
@@ -25,6 +28,8 @@ export interface SignInStep {
   attempts: Attempts;
   /** The phone number or address that a code is to confirm. */
   newValue?: string;
+  /** The service that is to be linked with an account. */
+  service?: SignInService;
 }
 
 /** A one-time code on its way to an address or a phone number. */

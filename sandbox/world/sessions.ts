@@ -47,10 +47,10 @@ export function startStep(
   world: World,
   user: User,
   purpose: SignInStep['purpose'],
-  newValue?: string,
+  details: Pick<SignInStep, 'newValue' | 'service'> = {},
 ): string {
   const token = `p2fa-${randomUUID()}`;
-  world.signInSteps.set(token, { userId: user.id, purpose, attempts: noAttempts(), newValue });
+  world.signInSteps.set(token, { userId: user.id, purpose, attempts: noAttempts(), ...details });
   return token;
 }
 

@@ -1,4 +1,4 @@
-import type { Attempts, SecondStep } from './session';
+import type { Attempts, SecondStep, SignInService } from './session';
 
 /** What a user's profile says, in the form in which the client reads it. */
 export interface Profile {
@@ -73,6 +73,8 @@ export interface User {
   passwordAttempts: Attempts;
   /** For codes that are sent without a login. */
   codeAttempts: Attempts;
+  /** The services that log the user in. */
+  linkedServices: Set<SignInService>;
   mainUserId?: number;
   bankDetails: object[];
   deposits: object[];

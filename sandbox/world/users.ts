@@ -52,6 +52,9 @@ const CASES: Record<string, (world: World, user: User) => void> = {
   blocked: (_world, user) => {
     user.signInRefusal = 'login_blocked';
   },
+  link: (_world, user) => {
+    user.linkedServices.clear();
+  },
   newbie(world, user) {
     empty(world, user);
     Object.assign(user.profile, NOT_VERIFIED);
@@ -180,6 +183,7 @@ export function addNewcomer(world: World, email: string, password: string): User
   const user = addUser(world, email, { hasPortfolio: false });
   CASES.newbie?.(world, user);
   user.password = password;
+  user.linkedServices.clear();
   user.profile.registration_date = isoTime(world.market.now);
   return user;
 }
@@ -219,6 +223,7 @@ function addUser(world: World, email: string, { hasPortfolio }: { hasPortfolio: 
     },
     passwordAttempts: { wrong: 0, blockedUntil: 0 },
     codeAttempts: { wrong: 0, blockedUntil: 0 },
+    linkedServices: new Set(['google', 'apple']),
     bankDetails: [{}],
     deposits: demoDeposits(now),
     withdrawals: [

@@ -8,6 +8,7 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { Account } from '@/features/account/Account';
 import { ForgotPassword } from '@/features/auth/ForgotPassword';
+import { LinkAccount } from '@/features/auth/LinkAccount';
 import { Login } from '@/features/auth/Login';
 import { NewPassword } from '@/features/auth/NewPassword';
 import { ResetPasswordSuccess } from '@/features/auth/ResetPasswordSuccess';
@@ -79,7 +80,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.TOS]: { component: TermsOfUse },
   [MAIN_STACK.PRIVACY]: { component: PrivacyPolicy },
   [MAIN_STACK.FORGOT_PASSWORD]: { component: ForgotPassword },
-  [MAIN_STACK.LINK_ACCOUNT]: { component: PendingScreen },
+  [MAIN_STACK.LINK_ACCOUNT]: { component: LinkAccount },
   [MAIN_STACK.EDIT_PROFILE]: { component: PendingScreen },
   [MAIN_STACK.INCOME_SOURCE]: {
     component: IncomeSource,

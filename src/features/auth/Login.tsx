@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
-import { isAndroid } from '@/config/layout/platformValues';
+import { isAndroid, isIOS } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB } from '@/design-system/text/Text';
@@ -11,10 +11,14 @@ import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
 import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthFooter } from './furniture/AuthFooter';
 import { AuthHeader } from './furniture/AuthHeader';
+import { LineWithText } from './furniture/LineWithText';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
 import { LoginForm } from './login/LoginForm';
 import { useLoginInUtils } from './login/useLoginInUtils';
 import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
+import { AppleSignInButton } from './social/AppleSignInButton';
+import { GoogleSignInButton } from './social/GoogleSignInButton';
+import { useManagerOfScreen } from './social/useCredentialManager';
 import { useAuthMixPanelTracking } from './useAuthMixPanelTracking';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
 import { VersionLabel } from './VersionLabel';
@@ -23,8 +27,9 @@ export function Login() {
   const { t } = useTranslation();
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const { trackLoginButtonPress } = useAuthMixPanelTracking();
+  const destroyManager = useManagerOfScreen();
   const { handleErrorMessage, handleLoginChange, handleSubmit, isLoading, ...form } =
-    useLoginInUtils({ isCredentialManager: isAndroid, recaptchaRef });
+    useLoginInUtils({ isCredentialManager: isAndroid, recaptchaRef, destroyManager });
 
   return (
     <View style={authScreenStyles.screen}>
@@ -35,6 +40,11 @@ export function Login() {
         keyboardShouldPersistTaps="handled"
       >
         <H2SB {...testProps('loginScreenTitle')}>{t('authentication:login')}</H2SB>
+        <View>
+          <GoogleSignInButton flow="login" />
+          {isIOS && <AppleSignInButton flow="login" />}
+        </View>
+        <LineWithText text="OR" textProps={{ fontWeight: 'bold' }} />
         <LoginForm
           login={form.login}
           errors={form.errors}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
-import { isAndroid } from '@/config/layout/platformValues';
+import { isAndroid, isIOS } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB, SmR } from '@/design-system/text/Text';
@@ -11,12 +11,16 @@ import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
 import { ConsentForm } from './consent/ConsentForm';
 import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthHeader } from './furniture/AuthHeader';
+import { LineWithText } from './furniture/LineWithText';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
 import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import { LoginCTA } from './sign-up/LoginCTA';
 import { ReferralScreen } from './sign-up/ReferralScreen';
 import { SignUpForm } from './sign-up/SignUpForm';
 import { useSignUpUtils } from './sign-up/useSignUpUtils';
+import { AppleSignInButton } from './social/AppleSignInButton';
+import { GoogleSignInButton } from './social/GoogleSignInButton';
+import { useManagerOfScreen } from './social/useCredentialManager';
 import { useAuthMixPanelTracking } from './useAuthMixPanelTracking';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
 import { VersionLabel } from './VersionLabel';
@@ -25,7 +29,8 @@ export function SignUp() {
   const { t } = useTranslation();
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const { trackSignUpButtonPress } = useAuthMixPanelTracking();
-  const utils = useSignUpUtils({ isCredentialManager: isAndroid, recaptchaRef });
+  const destroyManager = useManagerOfScreen();
+  const utils = useSignUpUtils({ isCredentialManager: isAndroid, recaptchaRef, destroyManager });
   const { errors, handleRegisterChange, registration } = utils;
 
   return (
@@ -37,6 +42,21 @@ export function SignUp() {
         keyboardShouldPersistTaps="handled"
       >
         <H2SB {...testProps('signUpScreenTitle')}>{t('authentication:signUp')}</H2SB>
+        <View>
+          <GoogleSignInButton
+            flow="register"
+            prePressError={errors.google}
+            validateBeforePress={utils.oAuthPreSignupValidation}
+          />
+          {isIOS && (
+            <AppleSignInButton
+              flow="register"
+              prePressError={errors.apple}
+              validateBeforePress={utils.oAuthPreSignupValidation}
+            />
+          )}
+        </View>
+        <LineWithText text="OR" textProps={{ fontWeight: 'bold' }} />
         <View style={authScreenStyles.form}>
           <SignUpForm
             registration={registration}

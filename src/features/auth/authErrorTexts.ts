@@ -140,6 +140,10 @@ function handleLinkedAccountErrorMessage(
   }
 }
 
+/** Also for a failure without an answer. */
+const socialSignInErrorMessage = (failure: unknown) =>
+  catalogueTextOf(serverErrorOf(failure).code ?? '') ?? tFunc('errors:user.defaultMessage');
+
 function linkingFailed(provider: OAuthProvider) {
   if (!isIOS) return tFunc('errors:user.defaultMessage');
   const other = provider === OAuthProviders.APPLE ? 'Google' : 'Apple';
@@ -177,6 +181,7 @@ export const authErrorMessages = {
   handleSignupErrorMessage: setFieldBy(SIGN_UP),
   handleResetPasswordErrorMessage,
   handleLinkedAccountErrorMessage,
+  socialSignInErrorMessage,
 };
 
 /** What users read of refused attempts to sign in. The operations stay the same. */

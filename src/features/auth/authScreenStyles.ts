@@ -12,6 +12,7 @@ export const authScreenStyles = StyleSheet.create(({ colors, spacing }) => ({
     paddingTop: spacing['2xl'],
   },
   form: { gap: spacing.lg },
+  link: { alignSelf: 'flex-start' },
   underButton: { marginTop: spacing.xs },
   info: { backgroundColor: colors.main.bg.primaryAlt },
 }));

@@ -105,6 +105,8 @@ const nameInCrashReports: Step = ({ user }) => {
   if (user.id !== undefined) setSentryUser(String(user.id), user.email);
 };
 
+const knownUserLogin = [installSession, announce, trackLogin, engageLogin, nameInCrashReports];
+
 /** What each way to sign in does when it has succeeded, in its order. */
 const WAYS = {
   email: { login: [installSession, announce, trackLogin] },
@@ -118,8 +120,20 @@ const WAYS = {
       trackVerifiedEmail,
     ],
   },
+  social: {
+    login: knownUserLogin,
+    signup: [
+      installSession,
+      announce,
+      trackRegistration,
+      engageSignup,
+      sendAttribution,
+      trackVerifiedEmail,
+      nameInCrashReports,
+    ],
+  },
   secondStep: {
-    login: [installSession, announce, trackLogin, engageLogin, nameInCrashReports],
+    login: knownUserLogin,
     signup: [
       installSession,
       announce,

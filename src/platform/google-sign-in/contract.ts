@@ -13,6 +13,8 @@ export interface GoogleClients {
 export interface GoogleSignIn {
   /** Lets the user choose an account; gives only the service's code for it when they choose none. */
   signIn(clients: GoogleClients): Promise<GoogleAccount | { cancelCode: string }>;
+  /** Whether a code says that the user has chosen no account. */
+  isCancelCode(code: string | undefined): boolean;
   /** Whether a sign-in failed because an earlier one is still open. */
   isStillOpen(error: unknown): boolean;
   /** Does nothing when nobody is signed in. */

@@ -4,12 +4,13 @@ import type { GoogleSignIn } from './contract';
 /** Loaded when first needed: the library ends with an error where its native half is missing. */
 const load = () => import('@react-native-google-signin/google-signin');
 
-let codeOfOpenSignIn: string | undefined;
+/** Known once the library has been loaded. */
+let codes: Record<'IN_PROGRESS' | 'SIGN_IN_CANCELLED', string> | undefined;
 
 export const googleSignIn: GoogleSignIn = {
   async signIn(clients) {
     const { GoogleSignin, statusCodes } = await load();
-    codeOfOpenSignIn = statusCodes.IN_PROGRESS;
+    codes = statusCodes;
     GoogleSignin.configure({
       webClientId: clients.web,
       iosClientId: clients.ios,
@@ -22,9 +23,9 @@ export const googleSignIn: GoogleSignIn = {
     return { accessToken, email: answer.data.user.email, idToken };
   },
 
+  isCancelCode: (code) => code !== undefined && code === codes?.SIGN_IN_CANCELLED,
   isStillOpen: (error) =>
-    codeOfOpenSignIn !== undefined &&
-    (error as { code?: unknown } | undefined)?.code === codeOfOpenSignIn,
+    codes !== undefined && (error as { code?: unknown } | undefined)?.code === codes.IN_PROGRESS,
 
   async signOut() {
     const { GoogleSignin } = await load();

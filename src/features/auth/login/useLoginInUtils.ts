@@ -20,7 +20,7 @@ import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaT
 import { useLeaveAfterSignIn } from '../useLeaveAfterSignIn';
 
 /** Time to read that the registration is not finished before its last step opens. */
-const REDIRECT_DELAY_MS = 1200;
+export const REDIRECT_DELAY_MS = 1200;
 
 const NO_TEXTS = { email: '', password: '', recaptcha: '' };
 export type LoginFields = typeof NO_TEXTS;

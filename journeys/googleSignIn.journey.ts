@@ -1,0 +1,66 @@
+import { newPhoneForEachTest } from './newPhoneForEachTest';
+
+const phone = newPhoneForEachTest();
+const { expectLoggedIn, openLogin, ownFaults, part, sentCode } = phone;
+const text = (words: string) => phone.client.page.getByText(words);
+
+/** In the window that stands in for Google's. */
+async function signInWithGoogle(email: string, button = 'Continue') {
+  await part('google-sign-in/button').tap();
+  await part('google-account').fill(email);
+  await part('system-alert').getByRole('button', { name: button }).click();
+}
+
+it('logs a new user in, who has yet to agree to the terms', async () => {
+  await openLogin();
+  await signInWithGoogle('asha@firm.example', 'Cancel');
+  await part('google-sign-in/button-loader').waitFor({ state: 'detached' });
+  await signInWithGoogle('asha@firm.example', 'No connection');
+  await text('There is an issue in processing your request.').waitFor();
+
+  await signInWithGoogle('asha@firm.example');
+  await part('nri-consent-submit/button').tap();
+  await expectLoggedIn();
+});
+
+it('opens an account with a Google account, once the consents are there', async () => {
+  await openLogin();
+  await part('goto-sign-up/button').tap();
+  await part('indian-resident-checkbox').tap();
+  await part('google-sign-in/button').tap();
+  await text('Please accept all mandatory fields to sign up.').waitFor();
+  await part('indian-resident-checkbox').tap();
+  await signInWithGoogle('ravi@firm.example');
+  await expectLoggedIn();
+  expect(ownFaults()).toEqual([]);
+});
+
+it('asks for the second step of the account', async () => {
+  await openLogin();
+  await signInWithGoogle('phonecode@example.com');
+  await text('Phone verification').waitFor();
+  const { users } = phone.client.sandbox.world;
+  const user = users.find(({ profile }) => profile.email === 'phonecode@example.com');
+  await part('verification-field').fill(await sentCode(user?.profile.phone_number ?? ''));
+  await expectLoggedIn();
+  expect(ownFaults()).toEqual([]);
+});
+
+it('links an account that has a password, and logs in with Google from then on', async () => {
+  await openLogin();
+  await signInWithGoogle('link@example.com');
+  await text('Link Existing Account').waitFor();
+  // The login lies below.
+  const password = part('user-password').last();
+  await password.fill('wrong');
+  await part('submit-linkAccount/button').tap();
+  await text('Invalid password. 4 attempts left').waitFor();
+  await password.fill('demo-pass');
+  await part('submit-linkAccount/button').tap();
+
+  await text('Password changed successfully').waitFor();
+  await part('loginScreenTitle').waitFor();
+  await signInWithGoogle('link@example.com');
+  await expectLoggedIn();
+  expect(ownFaults()).toEqual([]);
+});
