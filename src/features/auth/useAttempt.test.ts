@@ -1,38 +1,37 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { presentLoginChanged } from '@/data/api/session/presentLogin';
 import { useAttempt } from './useAttempt';
 
-function press() {
-  const { result, unmount } = renderHook(useAttempt);
-  const requests: ((answer: string) => void)[] = [];
-  const answers: string[] = [];
-  const submit = () =>
-    result.current.run(async (answerOf) => {
-      const request = new Promise<string>((resolve) => requests.push(resolve));
-      answers.push(await answerOf(request));
-    });
-  return { answers, requests, result, submit, unmount };
+function setUp() {
+  const { result } = renderHook(useAttempt);
+  const answers: (() => void)[] = [];
+  const press = () => act(async () => void result.current.run(() => request()));
+  const request = () => new Promise<void>((resolve) => answers.push(resolve));
+  return { answers, press, result };
 }
 
 it('sends one request for two presses, and takes the next press after its answer', async () => {
-  const { answers, requests, result, submit } = press();
-  await act(async () => {
-    submit();
-    submit();
-  });
-  expect(requests).toHaveLength(1);
+  const { answers, press, result } = setUp();
+  await press();
+  await press();
+  expect(answers).toHaveLength(1);
   expect(result.current.isRunning).toBe(true);
 
-  await act(async () => requests[0]?.('first'));
+  await act(async () => answers[0]?.());
   expect(result.current.isRunning).toBe(false);
-  await act(async () => void submit());
-  await act(async () => requests[1]?.('second'));
-  expect(answers).toEqual(['first', 'second']);
+  await press();
+  expect(answers).toHaveLength(2);
 });
 
-it('does nothing with an answer once the screen has been left', async () => {
-  const { answers, requests, submit, unmount } = press();
-  await act(async () => void submit());
-  unmount();
-  await act(async () => requests[0]?.('late'));
-  expect(answers).toEqual([]);
+it('takes the next press after a login has come from elsewhere, which silences the request', async () => {
+  jest.useFakeTimers();
+  const { answers, press } = setUp();
+  await press();
+  await act(async () => {
+    presentLoginChanged();
+    jest.runAllTimers();
+  });
+  await press();
+  expect(answers).toHaveLength(2);
+  jest.useRealTimers();
 });

@@ -1,43 +1,45 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { presentLogin } from '@/data/api/session/presentLogin';
 
-/** Hands on what a request answers, but nothing to those who have left meanwhile. */
-export type AnswerOf = <Answer>(request: Promise<Answer>) => Promise<Answer>;
+/** Until the screen that follows a login has come. */
+const LEAVING_MS = 100;
 
 /**
- * What a press on a button sets going: one at a time, however fast the presses come, and given up by
- * leaving the screen. Going on to the next screen is not leaving.
+ * What a press on a button sets going: one attempt at a time, however fast the presses come. An attempt
+ * that is given up ends without a word, for its requests never answer.
  */
 export function useAttempt() {
-  const isOpen = useRef(false);
   const isUnderWay = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
+  const setUnderWay = useCallback((isBusy: boolean) => {
+    isUnderWay.current = isBusy;
+    setIsRunning(isBusy);
   }, []);
 
-  const run = useCallback(async (attempt: (answerOf: AnswerOf) => Promise<void>) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsRunning(true);
-    try {
-      await attempt((request) => whileWanted(request, isOpen));
-    } finally {
-      isUnderWay.current = false;
-      setIsRunning(false);
-    }
-  }, []);
+  // Requests belong to the login of their moment too. After it they stay silent on an open screen.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = presentLogin.subscribe(() => {
+      timer = setTimeout(() => setUnderWay(false), LEAVING_MS);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [setUnderWay]);
+
+  const run = useCallback(
+    async (attempt: () => Promise<void>) => {
+      if (isUnderWay.current) return;
+      setUnderWay(true);
+      try {
+        await attempt();
+      } finally {
+        setUnderWay(false);
+      }
+    },
+    [setUnderWay],
+  );
 
   return { run, isRunning };
 }
-
-/** Never settles for those who have left, so that nothing after it happens. */
-const whileWanted = <Answer>(request: Promise<Answer>, isWanted: { current: boolean }) =>
-  new Promise<Answer>((resolve, reject) => {
-    request.then(
-      (answer) => isWanted.current && resolve(answer),
-      (failure) => isWanted.current && reject(failure),
-    );
-  });

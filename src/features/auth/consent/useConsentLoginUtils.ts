@@ -22,7 +22,7 @@ export function useConsentLoginUtils() {
   const leaveAfterSignIn = useLeaveAfterSignIn();
 
   const handleSubmit = (pageName: SignIn['pageName']) =>
-    run(async (answerOf) => {
+    run(async () => {
       const { token, provider = '' } = useUserStore.getState().consent;
       if (!token) {
         SentryTracker.captureMessage('Consent token empty');
@@ -31,7 +31,7 @@ export function useConsentLoginUtils() {
       const consent = { device_id: deviceId(), device_os_type: PLATFORM, jwt_token: token };
       const isWithdrawn = () => useUserStore.getState().consent.token !== token;
       try {
-        const { result = {} } = await answerOf(mutateAsync(consent));
+        const { result } = await mutateAsync(consent);
         if (!isWithdrawn()) finish(result, pageName, provider);
       } catch (failure) {
         if (!isWithdrawn()) showUntoldFailure(failure, MUTATION_KEYS.LOGIN);

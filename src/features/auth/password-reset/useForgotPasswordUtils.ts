@@ -36,12 +36,12 @@ export function useForgotPasswordUtils(recaptchaRef: RecaptchaRef) {
     update({ error });
     if (error) return;
     trackStart({ email: address });
-    await run(async (answerOf) => {
+    await run(async () => {
       const token = await getFreshRecaptchaToken({ email: address, source: 'forgot-password' });
       if (!token) return;
       update({ recaptcha: token });
       try {
-        await answerOf(mutateAsync({ email: address, recaptcha_response: token }));
+        await mutateAsync({ email: address, recaptcha_response: token });
         push(MAIN_STACK.NEW_PASSWORD, { email: address });
       } catch (failure) {
         update({ error: forgotPasswordErrorMessage(failure) });

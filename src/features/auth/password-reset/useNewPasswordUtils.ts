@@ -65,9 +65,9 @@ export function useNewPasswordUtils({ email, recaptchaRef }: Options) {
     setErrors(found);
     if (found.otp || found.newPassword) return;
 
-    await run(async (answerOf) => {
+    await run(async () => {
       try {
-        await answerOf(mutateAsync({ code: otp, email, new_password: newPassword }));
+        await mutateAsync({ code: otp, email, new_password: newPassword });
         isBlocked.current = false;
         push(MAIN_STACK.PASSWORD_RESET_SUCCESS);
       } catch (failure) {

@@ -133,25 +133,23 @@ export function useSignUpUtils({
     if (Object.values(messages).some(Boolean)) return;
 
     forgetKnownAccount();
-    await run(async (answerOf) => {
+    await run(async () => {
       const { country, email, password } = registration;
       const token = await getFreshRecaptchaToken({ email, source: 'signup' });
       if (!token) return;
       handleRegisterChange('recaptcha')(token);
       const referralCode = getReferralCode() || DEFAULT_REFERRAL_CODE;
       try {
-        await answerOf(
-          mutateAsync({
-            country,
-            device_os_type: PLATFORM,
-            email,
-            password,
-            recaptcha_response: token,
-            signup_referral_code: referralCode,
-            tracking_info: {},
-            user_consent: true,
-          }),
-        );
+        await mutateAsync({
+          country,
+          device_os_type: PLATFORM,
+          email,
+          password,
+          recaptcha_response: token,
+          signup_referral_code: referralCode,
+          tracking_info: {},
+          user_consent: true,
+        });
       } catch (failure) {
         return handleFailure(failure, email);
       }

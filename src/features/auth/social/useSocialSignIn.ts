@@ -72,7 +72,7 @@ export function useSocialSignIn({ provider, properties, tracksEveryRefusal }: Se
         referralCode: referralCode || DEFAULT_REFERRAL_CODE,
         userConsent,
       });
-      user = reply.result ?? {};
+      user = reply.result;
     } catch (failure) {
       return handleFailure(failure, attempt);
     }
