@@ -5,8 +5,8 @@ import { testProps } from '@/design-system/layout/testProps';
 import { SmR } from '@/design-system/text/Text';
 import { columnHeaderHeight } from '../chainSizes';
 import { optionsColumnsConfig } from '../optionsColumns';
+import { SlidingColumns } from '../rows/SlidingColumns';
 import { StrikeHeader } from '../StrikeHeader';
-import { SlidingColumns } from './SlidingColumns';
 
 interface HorizontalHeaderProps {
   isAscending: boolean;

@@ -7,10 +7,10 @@ import { cellHeight, strikeWidth } from '../chainSizes';
 import { optionsColumnsConfig } from '../optionsColumns';
 import { CellsOrDisruption } from '../rows/CellsOrDisruption';
 import { ContractPressArea } from '../rows/ContractPressArea';
+import { SlidingColumns } from '../rows/SlidingColumns';
 import { type SideName, StrikePrice, type StrikeRowProps } from '../rows/StrikeContext';
 import { HorizontalCell } from './HorizontalCell';
 import { SIDES, useHorizontalTable } from './HorizontalTableContext';
-import { SlidingColumns } from './SlidingColumns';
 
 /** As many as a screen shows; the others follow a moment later. */
 const FIRST_COLUMNS = 6;

@@ -13,15 +13,15 @@ import { getTotalScrollWidthOfHorizontalTable } from '../optionsColumns';
 import { notePlace, type ReturnPlace, takePlace } from '../returnPlace';
 import { ChainRows, type ChainRowsHandle } from '../rows/ChainRows';
 import { OpenContractContext } from '../rows/ContractPressArea';
+import { SlideContext } from '../rows/SlidingColumns';
 import type { SideName } from '../rows/StrikeContext';
+import { useSlide } from '../rows/useSlide';
 import { useChainNavigation } from '../useChainNavigation';
 import { useChainQuery } from '../useChainQuery';
 import { HorizontalHeader } from './HorizontalHeader';
 import { HorizontalSpotRow } from './HorizontalSpotRow';
 import { HorizontalStrikeRow } from './HorizontalStrikeRow';
 import { HorizontalTableContext, type HorizontalTableType, SIDES } from './HorizontalTableContext';
-import { SlideContext } from './SlidingColumns';
-import { useSlide } from './useSlide';
 
 const COLUMNS_WIDTH = getTotalScrollWidthOfHorizontalTable();
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { getTradingStatusText, TradingStatusType } from '@/config/web-app/tradingLabels';
 import { HaltedLabel } from '../../HaltedLabel';
+import { Unslid } from './SlidingColumns';
 import { type SideName, useStrike } from './StrikeContext';
 
 interface CellsOrDisruptionProps {
@@ -16,14 +17,17 @@ export function CellsOrDisruption({ side, labelDirection, children }: CellsOrDis
   const disruption = getTradingStatusText(useStrike()[side]?.product_trading_status);
   if (!disruption?.type) return children;
   const isHalted = disruption.type === TradingStatusType.CANCEL;
+  const label = (
+    <HaltedLabel
+      isTradingHalted={isHalted}
+      title={disruption.title}
+      text={disruption.text}
+      direction={labelDirection}
+    />
+  );
   return (
     <View style={styles.label(isHalted, labelDirection)}>
-      <HaltedLabel
-        isTradingHalted={isHalted}
-        title={disruption.title}
-        text={disruption.text}
-        direction={labelDirection}
-      />
+      {labelDirection === 'horizontal' ? <Unslid>{label}</Unslid> : label}
     </View>
   );
 }

@@ -21,6 +21,14 @@ export function SlidingColumns({ children }: { children: ReactNode }) {
   );
 }
 
+/** Stays where it is while the columns around it slide. */
+export function Unslid({ children }: { children: ReactNode }) {
+  const { offset } = useContext(SlideContext);
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  return <Animated.View style={[ROW, position]}>{children}</Animated.View>;
+}
+
+const ROW = { alignItems: 'center', flexDirection: 'row' } as const;
 const CLIP = { flex: 1, overflow: 'hidden' } as const;
 const COLUMNS = {
   height: '100%',
