@@ -10,6 +10,8 @@ const DOWN = { from: [195, 450], by: [0, 280] } as const;
 const LEFT = { from: [340, 600], by: [-250, 0] } as const;
 const RIGHT = { from: [120, 600], by: [200, 0] } as const;
 
+const REST_MS = 2000;
+
 /** The slowest of its tables and ways. */
 export const run = (): Promise<number> =>
   onBusyHome(
@@ -21,6 +23,8 @@ export const run = (): Promise<number> =>
           () => frameTimeOfSwipes(page, [UP, UP, DOWN, UP, UP, DOWN, UP]),
         );
       const tShape = await scrolling('options-t-shape-table');
+      // A touch on a list that still runs only stops it.
+      await page.waitForTimeout(REST_MS);
       await page.getByTestId('table-type-all').tap();
       const horizontal = await scrolling('options-horizontal-table');
       const sideways = await makeSureItMoves(
