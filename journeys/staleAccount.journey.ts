@@ -71,3 +71,8 @@ it('shows nothing of the former account after a switch that the feed did not see
   await page.keyboard.press('Escape');
   await shown('positions-orders-count', '0 / 0').waitFor();
 });
+
+it('says at once that the device is offline', async () => {
+  await client.context.setOffline(true);
+  await client.page.getByText('Offline. Please check your connection').waitFor();
+});

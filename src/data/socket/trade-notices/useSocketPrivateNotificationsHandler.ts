@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { log } from '@/config/reporting/log';
+import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { useIsMarketChannelOpen } from '../market-channels/useIsMarketChannelOpen';
 import { useAuthSocketSelector } from '../selectors/useAuthSocketSelector';
 import { tradeToasts } from './tradeToasts';
@@ -10,9 +11,10 @@ import { usePrivateChannelNotificationsMap } from './usePrivateChannelNotificati
 /** Shows fills and results on the native screens; the hosted page has notices of its own. */
 export function useSocketPrivateNotificationsHandler(isAppFocused: boolean) {
   const isAuthenticated = useAuthSocketSelector();
+  // A lost network closes no screen, and the notice that tells of it must stay.
   const isScreenOpen = useIsMarketChannelOpen(
     NOTIFICATIONS_PRIVATE_SOCKET_CHANNEL.TRADE_NOTIFICATIONS,
-    isAppFocused,
+    useIsAppFocused(),
   );
 
   // Leaving the screens takes down all that is on show. The end of a login takes only what tells of
@@ -23,7 +25,7 @@ export function useSocketPrivateNotificationsHandler(isAppFocused: boolean) {
   }, [isAuthenticated]);
 
   useNotificationsPrivateChannelsSubscription({
-    enabled: isAuthenticated && isScreenOpen,
+    enabled: isAuthenticated && isScreenOpen && isAppFocused,
     updater: notices,
     logger: log.socket,
     logs: false,
