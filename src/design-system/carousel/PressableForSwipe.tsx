@@ -14,7 +14,8 @@ const MAX_DRIFT = 2;
 
 type PressHandler = (event: GestureResponderEvent) => void;
 
-interface PressableForSwipeProps extends Pick<PressableProps, 'accessibilityRole'> {
+interface PressableForSwipeProps
+  extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityRole'> {
   onPress?: PressHandler;
   onPressIn?: PressHandler;
   onPressOut?: PressHandler;
@@ -29,6 +30,7 @@ interface PressableForSwipeProps extends Pick<PressableProps, 'accessibilityRole
 
 /** For rows and cells of lists that are swiped sideways. */
 export function PressableForSwipe({
+  accessibilityLabel,
   accessibilityRole,
   onPress,
   onPressIn,
@@ -42,6 +44,7 @@ export function PressableForSwipe({
   const start = useRef<GestureResponderEvent['nativeEvent']>(null);
   return (
     <Pressable
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
       onPress={(event) => {
         const { pageX, pageY } = event.nativeEvent;

@@ -11,6 +11,7 @@ import {
   refusal,
   scriptedServer,
 } from '@/data/api/testing/scriptedServer';
+import { ScreenReaderContext } from '@/design-system/layout/testProps';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { OptionsChainTab } from './OptionsChainTab';
 
@@ -46,7 +47,10 @@ const chainOf = (expiry: string | undefined, ...strikes: number[]) => ({
 const anyChain = ({ query }: RecordedRequest) => chainOf(query.settlement_time, 100, 110);
 
 /** The calls of the first expiry, as soon as there are any. */
-function open(answer: Parameters<ReturnType<typeof scriptedServer>['answer']>[1]) {
+function open(
+  answer: Parameters<ReturnType<typeof scriptedServer>['answer']>[1],
+  { isScreenReaderOn = false } = {},
+) {
   openedPages = [];
   useMarketsStore.setState({
     ...useMarketsStore.getInitialState(),
@@ -71,7 +75,13 @@ function open(answer: Parameters<ReturnType<typeof scriptedServer>['answer']>[1]
         <WebView />
         <NavigationContainer>
           <Stack.Navigator>
-            <Stack.Screen name="Markets" component={OptionsChainTab} />
+            <Stack.Screen name="Markets">
+              {() => (
+                <ScreenReaderContext value={isScreenReaderOn}>
+                  <OptionsChainTab />
+                </ScreenReaderContext>
+              )}
+            </Stack.Screen>
             <Stack.Screen name="WEBVIEW">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
@@ -143,4 +153,15 @@ it('leaves an expiry that the exchange no longer lists', async () => {
   await showRows();
   act(() => useMarketsStore.getState().setActiveDate('2020-01-30T12:00:00Z'));
   await waitFor(() => expect(useMarketsStore.getState().activeDate).toBe(FIRST));
+});
+
+it('names each contract and its values to a screen reader', async () => {
+  open(anyChain, { isScreenReaderOn: true });
+  await showRows();
+  expect(await screen.findByLabelText(/^call 100, Type C, OI -, Mark -/)).toBeOnTheScreen();
+  act(() => useMarketsStore.getState().setTableType('t-shape'));
+  await showRows();
+  expect(
+    await screen.findByLabelText('call 110, BID -, ASK -, Mark -, Price / IV -'),
+  ).toBeOnTheScreen();
 });

@@ -44,6 +44,9 @@ export const HorizontalStrikeRow = memo(function HorizontalStrikeRow({
             key={side}
             side={side}
             drawn={drawn}
+            spokenValues={({ formattedData }) =>
+              formattedData.map((cell) => `${cell.title} ${cell[side].primaryValue || '-'}`)
+            }
             style={styles.contract(isInTheMoney)}
             testID={`${side}-option-navigate`}
           >

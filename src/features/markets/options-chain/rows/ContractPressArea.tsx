@@ -1,15 +1,21 @@
-import { createContext, type ReactNode, useContext, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { createContext, type ReactNode, use, useContext, useRef } from 'react';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import type { OptionsChainDisplayRow } from '@/calculations/options-chain/optionsChain';
 import { PressableForSwipe } from '@/design-system/carousel/PressableForSwipe';
-import type { SideName, StrikeRowProps } from './StrikeContext';
+import { ScreenReaderContext } from '@/design-system/layout/testProps';
+import { type SideName, StrikeContext, type StrikeRowProps } from './StrikeContext';
 
 type OpenContract = (side: SideName, strike: OptionsChainDisplayRow) => void;
 
 export const OpenContractContext = createContext<OpenContract>(() => {});
 
+/** Phones read an area as one, a browser text by text. */
+const IS_READ_AS_ONE = Platform.OS !== 'web';
+
 interface ContractPressAreaProps extends Pick<StrikeRowProps, 'drawn'> {
   side: SideName;
+  /** The values as a screen reader tells them after the name of the contract. */
+  spokenValues: (strike: OptionsChainDisplayRow) => readonly string[];
   testID: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -19,14 +25,20 @@ interface ContractPressAreaProps extends Pick<StrikeRowProps, 'drawn'> {
 export function ContractPressArea({
   side,
   drawn,
+  spokenValues,
   testID,
   style,
   children,
 }: ContractPressAreaProps) {
+  // Nobody else needs the area drawn anew with every price.
+  const spoken = IS_READ_AS_ONE && use(ScreenReaderContext) ? use(StrikeContext) : undefined;
   const openContract = useContext(OpenContractContext);
   const touched = useRef<OptionsChainDisplayRow>(undefined);
   return (
     <PressableForSwipe
+      accessibilityLabel={
+        spoken && [`${side} ${spoken.strike_price}`, ...spokenValues(spoken)].join(', ')
+      }
       accessibilityRole="link"
       onPressIn={() => {
         touched.current = drawn.current;

@@ -8,7 +8,7 @@ import { CellsOrDisruption } from '../rows/CellsOrDisruption';
 import { ContractPressArea } from '../rows/ContractPressArea';
 import { type SideName, StrikePrice, type StrikeRowProps } from '../rows/StrikeContext';
 import { OptionsTShapeCell } from './OptionsTShapeCell';
-import { T_SHAPE_CELLS } from './tShapeCells';
+import { spokenCells, T_SHAPE_CELLS } from './tShapeCells';
 
 export const ColumnTypeContext = createContext<ColumnType>('price');
 
@@ -18,11 +18,13 @@ export const OptionsTShapeRow = memo(function OptionsTShapeRow({
   isAboveSpot,
   isNearestStrike,
 }: StrikeRowProps) {
+  const columnType = useContext(ColumnTypeContext);
   return (
     <View style={styles.row(isNearestStrike)}>
       <ContractPressArea
         side="call"
         drawn={drawn}
+        spokenValues={({ call }) => spokenCells(columnType, call ?? undefined)}
         style={styles.side(isAboveSpot)}
         testID="call-trades-nav"
       >
@@ -36,6 +38,7 @@ export const OptionsTShapeRow = memo(function OptionsTShapeRow({
       <ContractPressArea
         side="put"
         drawn={drawn}
+        spokenValues={({ put }) => spokenCells(columnType, put ?? undefined)}
         style={styles.side(!isAboveSpot)}
         testID="put-trades-nav"
       >

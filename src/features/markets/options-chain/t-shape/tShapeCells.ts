@@ -60,3 +60,12 @@ export const T_SHAPE_CELLS: Readonly<
     },
   },
 };
+
+/** The values of a side with their titles, for those who hear them. */
+export const spokenCells = (columnType: ColumnType, side: OptionsChainSide = {}) =>
+  [T_SHAPE_CELLS[columnType].outer, T_SHAPE_CELLS[columnType].inner].flatMap(
+    ({ titles: [first, second], primary, secondary }) => [
+      `${first} ${primary(side)}`,
+      ...(typeof secondary === 'function' ? [`${second} ${secondary(side)}`] : []),
+    ],
+  );
