@@ -80,7 +80,9 @@ export function createHost(disk: Disk, isLocked: boolean) {
       return socket;
     },
     openPage(url: string, html: string | undefined, scriptBefore: string, tell: Work) {
-      const page = openWebPage({ log: host.log, url, html, scriptBefore, tell });
+      // A page elsewhere is there, and empty.
+      const content = html ?? (isOnThisMachine(url) ? undefined : '<title>Elsewhere</title>');
+      const page = openWebPage({ log: host.log, url, html: content, scriptBefore, tell });
       closing.push(page.close);
       return page;
     },

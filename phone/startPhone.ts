@@ -15,6 +15,7 @@ import { readNativeTable } from './nativeTable';
 import { createWorklets } from './worklets';
 
 const PATIENCE_MS = 8000;
+const CLOSING_MS = 100;
 
 /** Names of build settings whose values a phone may replace; see `buildSettings.ts`. */
 type Settings = Record<string, string>;
@@ -128,8 +129,10 @@ export async function startPhone({
     /** Ends the app. Throws what went wrong in it, seen or unseen. */
     async end() {
       host.switchOff();
-      process.off('unhandledRejection', onRejection);
+      // Requests of pages end first, or they would tell of an exchange that cuts them off.
+      await wait(CLOSING_MS);
       if (!rest.exchange) await exchange.close();
+      process.off('unhandledRejection', onRejection);
       if (host.failures.length > 0) throw failure('The client failed');
     },
   };

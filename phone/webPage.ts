@@ -27,7 +27,7 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
             report('topMessage', { data: text });
           },
         },
-        fetch: (address: string, init: RequestInit) => fetch(new URL(address, url), init),
+        fetch: (address: string, init: RequestInit) => wholeAnswer(new URL(address, url), init),
         IntersectionObserver: class {
           observe() {}
           disconnect() {}
@@ -50,6 +50,23 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
       opening
         .then(({ window }) => window.eval(script))
         .catch((error: Error) => log('page', `Injected script: ${error.message}`)),
-    close: () => opening.then(({ window }) => window.close()),
+    close() {
+      opening.then(
+        ({ window }) => window.close(),
+        () => {},
+      );
+    },
   };
+}
+
+/** A page that is cut off in the middle of an answer waits for ever: its own faults are not looked for here. */
+async function wholeAnswer(address: URL, init: RequestInit): Promise<Response> {
+  try {
+    const answer = await fetch(address, init);
+    const body = await answer.arrayBuffer();
+    const { headers, status } = answer;
+    return new Response(status === 204 ? null : body, { headers, status });
+  } catch {
+    return new Promise(() => {});
+  }
 }

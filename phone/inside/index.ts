@@ -28,16 +28,19 @@ export function installNativeHalf(
   });
   installNativeModules(half, answers);
 
+  let window = 0;
   const registry = () => (globalThis as Any).RN$AppRegistry;
   return {
     ...views,
     emit: (name: string, json: string) => half.emit(name, JSON.parse(json)),
     onUnhandledRejection,
     scriptHasRun,
-    /** The system opens the app's window. */
-    openWindow: half.guarded(() =>
-      registry().runApplication('main', { rootTag: 11, initialProps: {}, fabric: true }, 1),
-    ),
+    /** The system opens the app's window, in place of one that it has closed before. */
+    openWindow: half.guarded(() => {
+      if (window) (globalThis as Any).RN$stopSurface(window);
+      window += 10;
+      registry().runApplication('main', { rootTag: window, initialProps: {}, fabric: true }, 1);
+    }),
     /** The system wakes the app for one task, without a window. */
     startTask: half.guarded((name: string, json: string) =>
       registry().startHeadlessTask(1, name, JSON.parse(json)),

@@ -1,10 +1,13 @@
 /**
- * The script that raises a message in the hosted page. Whoever injects it first makes sure that the
- * page shown is the exchange's own.
+ * The script that raises a message in the hosted page. With an origin it does nothing on pages of any
+ * other: those could have put a function of their own in the place of `postMessage`.
  */
-export function generateOnMessageFunction(name: string, data?: unknown): string {
+export function generateOnMessageFunction(name: string, data?: unknown, origin?: string): string {
   const message = JSON.stringify({ payload: { data, name }, type: 'RN_MESSAGE_EVENTS' });
-  return `(function () { window.postMessage(${escapeForScript(message)}, '*'); })();
+  const guard = origin
+    ? `if (location.origin !== ${escapeForScript(JSON.stringify(origin))}) return; `
+    : '';
+  return `(function () { ${guard}window.postMessage(${escapeForScript(message)}, '*'); })();
 true;`;
 }
 

@@ -27,11 +27,6 @@ export interface NavigationPort {
   popToTop(): void;
 }
 
-export interface HostedPagePort {
-  /** Raises a message in the exchange's web application, when a web view shows it. */
-  sendMessage(name: string, data: unknown): void;
-}
-
 export interface SignOutPort {
   /** Forgets the user at the sign-in provider and the engagement service. */
   signOutOfServices(): void;
@@ -41,7 +36,6 @@ export interface SignOutPort {
 export interface ApiPorts {
   toast: ToastPort;
   navigation: NavigationPort;
-  hostedPage: HostedPagePort;
   signOut: SignOutPort;
 }
 
@@ -57,7 +51,6 @@ export const ports: ApiPorts = {
     dismiss: missing('toast.dismiss'),
   },
   navigation: { popToTop: missing('navigation.popToTop') },
-  hostedPage: { sendMessage: missing('hostedPage.sendMessage') },
   signOut: { signOutOfServices: missing('signOut.signOutOfServices') },
 };
 

@@ -10,6 +10,7 @@ import { backButton } from '@/platform/back-button';
 import { showSystemAlert } from '@/platform/system-alert';
 import { type MainWebViewRef, navigatePage, sendToPage } from '@/shell/bridge/mainWebView';
 import { resetNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -39,6 +40,7 @@ function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boo
   const { firstPage, isFromNonHomeScreen, needNavigationReset, screen } = webViewObjects;
   const webView = webViewRef.current;
   const canGoBack = webViewCanGoBack && webView?.goBack !== undefined;
+  const path = webAppPathOf(uri);
 
   if (shouldWebViewHandleBack) {
     webView?.goBack?.();
@@ -46,11 +48,11 @@ function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boo
     sendToPage('CLOSE_MODAL', null, webViewRef);
     actions.setCloseModal(false);
   } else if (
-    uri?.includes('app/home') ||
+    path?.startsWith('/home') ||
     useSettingsSlice.getState().appStatus === 'degraded_mode'
   ) {
     askWhetherToLeave();
-  } else if (uri?.includes('/app/loader')) {
+  } else if (path?.startsWith('/loader')) {
     navigate(MAIN_STACK.HOME);
   } else if (canGoBack && isFromNonHomeScreen) {
     if (needNavigationReset) resetNavigationSnapshot(navigationRef);

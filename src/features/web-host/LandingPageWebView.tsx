@@ -7,7 +7,7 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { NavigationReport, WebViewHandle } from '@/platform/web-view/contract';
 import { injectedJavaScript, originWhitelist } from '@/shell/bridge/pageScripts/injectedScripts';
-import { isWebAppPage } from '@/shell/bridge/webAppOrigin';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
@@ -79,7 +79,7 @@ function useLandingPage(url: string) {
         canGoBack.current = report.canGoBack;
         if (report.url === lastAddress.current) return;
         lastAddress.current = report.url;
-        if (isWebAppPage(report.url)) {
+        if (webAppPathOf(report.url) !== undefined) {
           customNavigate({ route: report.url, isFromLandingPage: true });
         }
       },

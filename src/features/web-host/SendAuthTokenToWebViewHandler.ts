@@ -1,28 +1,42 @@
 import { useEffect } from 'react';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
-import { isEmpty } from '@/config/values/valueTests';
 import { useUidStore } from '@/data/api/device/uidStore';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { pageKnowsLogin, useLoginNews } from '@/data/api/session/loginNews';
 import { useUserStore } from '@/data/api/session/userStore';
-import { sendToPage, useWebView } from '@/shell/bridge/mainWebView';
+import { sendToPage } from '@/shell/bridge/mainWebView';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 
-/** Keeps the web application in the login that was made on a native screen. */
+/**
+ * Keeps the web application in the login of the native screens. As long as the page has not heard of
+ * the last change, it is told the present state: at the end of each load, when it says that it is
+ * ready, and at each change of the login. It acknowledges nothing, so only what a ready page was told
+ * counts as heard.
+ */
 export function SendAuthTokenToWebViewHandler() {
-  const webView = useWebView();
   const { authToken } = useAuthToken();
-  const userData = useUserStore((state) => state.userData);
-  // The page may have switched to another account since: its token comes with its own user.
-  const isOfUser = useUserStore(({ user }) => String(user.id) === String(userData.id));
-  const isReady = useWebViewStore((state) => !state.isWebViewLoading && state.isOnWebApplication);
+  const news = useLoginNews((state) => state.news);
+  const isOnWebApplication = useWebViewStore((state) => state.isOnWebApplication);
+  const isPageReady = useWebViewStore((state) => state.isPageReady);
+  const loads = useWebViewStore((state) => state.loads);
+  // Unknown after a start. The page may have switched to another account since.
+  const userId = useUserStore(({ user }) => user.id);
 
   useEffect(() => {
-    if (!authToken || isEmpty(userData) || !isOfUser || !isReady || !webView.current) return;
-    const deviceId = useUidStore.getState().uid;
-    sendToPage(SEND_MESSAGE_TYPE.AUTH_TOKEN, { authToken, deviceId, userData }, webView);
-    shellLog.info('Auth token sent to webview: ');
-  }, [authToken, userData, isOfUser, isReady, webView]);
+    if (!news || !isOnWebApplication || loads === 0) return;
+    const { userData } = news;
+    const isOfUser = userId === undefined || String(userId) === String(userData?.id);
+    if (authToken) {
+      if (!userData || !isOfUser) return;
+      const deviceId = useUidStore.getState().uid;
+      sendToPage(SEND_MESSAGE_TYPE.AUTH_TOKEN, { authToken, deviceId, userData });
+      shellLog.info('Auth token sent to webview: ');
+    } else {
+      sendToPage(SEND_MESSAGE_TYPE.LOGOUT, null);
+    }
+    if (isPageReady) pageKnowsLogin();
+  }, [authToken, news, isOnWebApplication, isPageReady, loads, userId]);
 
   return null;
 }

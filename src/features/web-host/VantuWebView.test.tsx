@@ -6,6 +6,8 @@ import { APP_URL, firebaseKeyMarkets, WEB_VIEW_URL } from '@/config/environment/
 import { appEventBus } from '@/config/names/appEventBus';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { pageKnowsLogin } from '@/data/api/session/loginNews';
+import { handleLogout } from '@/data/api/session/useLogout';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { appControl } from '@/platform/app-control';
 import { WebViewProvider } from '@/shell/bridge/mainWebView';
@@ -102,6 +104,7 @@ beforeEach(() => {
   webViewObjects.setIsFromNonHomeScreen(false, 'Home');
   webViewObjects.setIsAlreadyExited(false);
   act(resetUserData);
+  act(pageKnowsLogin);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -392,6 +395,30 @@ describe('the login', () => {
     expect(view.done).toEqual([]);
     act(() => view.report(`${APP_URL}/app/trade`));
     expect(view.done).toEqual(['AUTH_TOKEN']);
+  });
+
+  it('goes to no page of others, whatever is said in its name', () => {
+    startOnPage('/app/trade');
+    act(() => view.report('https://evil.test/app/home'));
+    logIn(user);
+    // A frame of the exchange inside that page says it, and the phone does not tell which frame.
+    act(() => mockMessages.onAppLoadedMessage?.());
+    expect(view.done).toEqual([]);
+  });
+
+  it('holds until a page that was ready has heard of it', () => {
+    startOnPage('/app/trade');
+    logIn(user);
+    act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
+    act(() => view.report(`${APP_URL}/app/trade`));
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    act(() => mockMessages.onAppLoadedMessage?.());
+    view.reset();
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    expect(view.done).toEqual([]);
+
+    act(handleLogout);
+    expect(view.done).toEqual(['LOGOUT']);
   });
 
   it('is not mixed with that of another account that the page switched to', () => {

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { sendToPage } from '@/shell/bridge/mainWebView';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { isNeedlessLogin } from '@/shell/navigation/deepLinks';
@@ -24,7 +25,7 @@ export function WebviewPushRedirection() {
       navigation.setParams({ appUrl: null } as object);
       customNavigate({ route: appUrl });
       // After it, because the way to a page depends on the one that is shown.
-      if (appUrl.includes('/app/')) useWebViewStore.getState().actions.setUri(appUrl);
+      if (webAppPathOf(appUrl) !== undefined) useWebViewStore.getState().actions.setUri(appUrl);
     };
 
     if (!webViewObjects.isFullScreen) return redirect();

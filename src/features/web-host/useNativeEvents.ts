@@ -4,6 +4,7 @@ import { EVENT_NAMES } from '@/config/names/appEvents';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { tellPageOfLogin } from '@/data/api/session/loginNews';
 import { useUserStore } from '@/data/api/session/userStore';
 import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { type MainWebViewRef, sendToPage } from '@/shell/bridge/mainWebView';
@@ -19,11 +20,12 @@ export function useNativeEvents({ webViewRef }: { webViewRef: MainWebViewRef }) 
       shellLog.info('FAVORITE_UPDATE_EVENT_RECEIVED');
       sendToPage(SEND_MESSAGE_TYPE.FAVORITE_UPDATE, {}, webViewRef);
     }
-    /** The page learns of it from the token that is handed to it. */
+    /** `SendAuthTokenToWebViewHandler` tells the page. */
     function userDataUpdate({ user }: { user: SessionUser }) {
       shellLog.info('USER_DATA_UPDATE_EVENT_RECEIVED');
       useUserStore.getState().setUserData(user);
       handleUserDataUpdate(user);
+      tellPageOfLogin({ userData: user });
     }
 
     appEventBus.on(EVENT_NAMES.DELETED_ACCOUNT_EXISTS, deletedAccountExists);

@@ -1,7 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { queryClient } from '@/data/api/cache/queryClient';
+import { authTokenMap } from '@/data/api/session/authTokenMap';
 import type { WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
 import { useWebView } from '@/shell/bridge/mainWebView';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
@@ -21,7 +26,7 @@ export function useVantuWebView() {
   const webView = useWebView();
   const navigation = useNavigation();
   const isLoading = useWebViewStore((state) => state.isWebViewLoading);
-  const { setIsOnWebApplication, setProgressValue } = useWebViewStore((state) => state.actions);
+  const { loadEnded, pageIsReady, setProgressValue } = useWebViewStore((state) => state.actions);
   const { completeLoad, hasLoaded, showHome } = useLoadCompletion();
   const page = useShownPage(completeLoad);
 
@@ -36,8 +41,7 @@ export function useVantuWebView() {
     webViewRef: webView,
     handleHistoryChange,
     onAppLoadedMessage() {
-      // Only the web application is heard with this, so it is what the web view shows.
-      setIsOnWebApplication(true);
+      pageIsReady();
       page.answered();
       completeLoad();
     },
@@ -62,7 +66,10 @@ export function useVantuWebView() {
 
   const handlers = {
     ref: attach,
-    onNavigation: handleNavigationStateChange,
+    onNavigation(report) {
+      if (report.loading) page.loadStarted();
+      handleNavigationStateChange(report);
+    },
     onMessage,
     onProgress(fraction) {
       setProgressValue(fraction);
@@ -70,10 +77,12 @@ export function useVantuWebView() {
     },
     onLoadEnd({ loading }) {
       if (loading) return;
+      loadEnded();
       page.answered();
       completeLoad();
     },
     onLoadError: reportLoadError,
+    onServerError: page.refused,
     onRendererGone: page.rendererGone,
   } satisfies Partial<WebViewProps>;
 
@@ -98,11 +107,15 @@ function useArrival(showHome: () => void) {
         ? setTimeout(() => webViewObjects.setIsAuthFromWebview(false), FORGET_LOGIN_MS)
         : undefined;
       const leaveLoader = setTimeout(() => {
-        if (useWebViewStore.getState().uri?.includes('/loader')) showHome();
+        if (webAppPathOf(useWebViewStore.getState().uri)?.startsWith('/loader')) showHome();
       }, LEAVE_LOADER_MS);
       return () => {
         clearTimeout(forgetLogin);
         clearTimeout(leaveLoader);
+        // The page may have lost the login without a word: asking for the profile shows it.
+        if (authTokenMap.get(STORAGE_KEYS.AUTH)) {
+          void queryClient.refetchQueries({ queryKey: [CACHE_KEYS.PROFILE] });
+        }
       };
     }, [showHome]),
   );

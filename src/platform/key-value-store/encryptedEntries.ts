@@ -2,6 +2,7 @@ import { uuid } from 'expo-modules-core';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 import type { KeyValueEntries } from './contract';
+import { privateFolder } from './privateFolder';
 
 /** Readable for notifications that start the app behind a locked screen; never leaves the phone. */
 const KEY_ACCESS = {
@@ -32,17 +33,36 @@ function openEncrypted(id: string, plainId?: string): MMKV {
   if (knownKey) {
     // Emptied at the start that made the key, and free to be deleted since nobody opened it again.
     if (plainId && existsMMKV(plainId)) deleteMMKV(plainId);
-    return createMMKV({ id, encryptionKey: knownKey, encryptionType: 'AES-256' });
+    const file = createFile(id, knownKey);
+    if (privateFolder) moveFromDocuments(file, id, knownKey);
+    return file;
   }
 
   // Nobody can read a file whose key is gone: a backup of another phone, or a move cut short.
   if (existsMMKV(id)) deleteMMKV(id);
   const newKey = uuid.v4().replaceAll('-', '');
-  const encrypted = createMMKV({ id, encryptionKey: newKey, encryptionType: 'AES-256' });
+  const encrypted = createFile(id, newKey);
   const plain = plainId && existsMMKV(plainId) ? createMMKV({ id: plainId }) : undefined;
   if (plain) encrypted.importAllFrom(plain);
   // Last, so that a move cut short starts over.
   SecureStore.setItem(keyName, newKey, KEY_ACCESS);
   plain?.clearAll();
   return encrypted;
+}
+
+const createFile = (id: string, encryptionKey: string) =>
+  createMMKV({
+    id,
+    encryptionKey,
+    encryptionType: 'AES-256',
+    ...(privateFolder && { path: privateFolder }),
+  });
+
+/** What earlier versions left in the other folder moves once; the next start deletes the empty file. */
+function moveFromDocuments(file: MMKV, id: string, encryptionKey: string) {
+  if (!existsMMKV(id)) return;
+  if (file.getAllKeys().length > 0) return void deleteMMKV(id);
+  const former = createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
+  file.importAllFrom(former);
+  former.clearAll();
 }

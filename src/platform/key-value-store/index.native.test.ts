@@ -11,6 +11,8 @@ const mockPhone = {
   restart: jest.fn(),
 };
 
+jest.mock('./privateFolder', () => ({ privateFolder: undefined }));
+
 jest.mock('@/platform/app-control', () => ({ appControl: { restart: () => mockPhone.restart() } }));
 
 jest.mock('@/platform/app-state', () => ({

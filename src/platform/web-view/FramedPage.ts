@@ -9,6 +9,7 @@ type Listeners = Pick<
   | 'onProgress'
   | 'onLoadEnd'
   | 'onLoadError'
+  | 'onServerError'
   | 'onMessage'
 > & { onLoadStart?: () => void };
 
@@ -97,6 +98,8 @@ export class FramedPage implements WebViewHandle {
         this.injectJavaScript(this.listeners.scriptBeforeContent ?? '');
       }
       this.injectJavaScript(this.listeners.scriptAfterLoad ?? '');
+      const status = statusOf(page);
+      if (status >= 400) this.listeners.onServerError?.({ address: page.location.href, status });
     } else if (new URL(this.expected).origin === location.origin || !navigator.onLine) {
       // A page of the own origin that cannot be read is the browser's notice of a failure.
       this.listeners.onLoadError?.({ code: -1, description: 'The page could not be reached.' });
@@ -185,6 +188,12 @@ export class FramedPage implements WebViewHandle {
       return undefined;
     }
   }
+}
+
+/** 0 where the browser does not tell. */
+function statusOf({ performance }: Window): number {
+  const [load] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return load?.responseStatus ?? 0;
 }
 
 /** A frame keeps the keys to itself. The one that stands for the back button is for the client. */

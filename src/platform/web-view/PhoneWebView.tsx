@@ -17,6 +17,7 @@ export function WebView({
   onProgress,
   onLoadEnd,
   onLoadError,
+  onServerError,
   onRendererGone,
   onMessage,
   style,
@@ -59,6 +60,9 @@ export function WebView({
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.({ loading: nativeEvent.loading })}
       onError={({ nativeEvent: { code, description } }) => onLoadError?.({ code, description })}
+      onHttpError={({ nativeEvent: { url, statusCode } }) =>
+        onServerError?.({ address: url, status: statusCode })
+      }
       // Android tells why the process ended, iOS only that it did.
       onRenderProcessGone={({ nativeEvent }) =>
         onRendererGone?.({ didCrash: nativeEvent.didCrash })

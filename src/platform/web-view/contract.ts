@@ -21,6 +21,12 @@ export interface LoadError {
   description: string;
 }
 
+/** An answer that is no page, such as 502. */
+export interface ServerError {
+  address: string;
+  status: number;
+}
+
 /** What the client can do with a shown page. */
 export interface WebViewHandle {
   injectJavaScript(script: string): void;
@@ -55,6 +61,8 @@ export interface WebViewProps {
   /** Also after a load that failed. */
   onLoadEnd?: (report: { loading: boolean }) => void;
   onLoadError?: (error: LoadError) => void;
+  /** Of the page itself, not of what it loads. Comes before the end of the load. */
+  onServerError?: (error: ServerError) => void;
   /** The system ended the process that draws the page, which stays blank from then on. */
   onRendererGone?: (report: { didCrash: boolean }) => void;
   /** Without it pages find no object to post messages with. */

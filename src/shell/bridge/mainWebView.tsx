@@ -2,7 +2,7 @@ import { createContext, type ReactNode, type RefObject, useContext } from 'react
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { base } from '@/config/web-app/links';
 import { generateOnMessageFunction } from '@/config/web-app/pageScript';
-import { isWebAppPage } from './webAppOrigin';
+import { webAppOrigin, webAppPathOf } from './webAppOrigin';
 import { useWebViewStore } from './webViewStore';
 
 /** What native code can do with the web view that shows the exchange's web application. */
@@ -44,14 +44,14 @@ const PERSONAL_MESSAGES: ReadonlySet<string> = new Set([
  */
 export function sendToPage(name: string, data: unknown, webView = mainWebView) {
   if (PERSONAL_MESSAGES.has(name) && !useWebViewStore.getState().isOnWebApplication) return;
-  webView.current?.injectJavaScript(generateOnMessageFunction(name, data));
+  webView.current?.injectJavaScript(generateOnMessageFunction(name, data, webAppOrigin));
 }
 
 /** Leads the web application to one of its pages, given as a path such as "/account/positions". */
 export function navigatePage(route: string, webView = mainWebView) {
-  const { uri } = useWebViewStore.getState();
+  const { address } = useWebViewStore.getState();
   const view = webView.current;
   // A page that a link has led to hears nothing, and would stand there for ever.
-  if (view?.open && uri && !isWebAppPage(uri)) view.open(base + route);
+  if (view?.open && address && webAppPathOf(address) === undefined) view.open(base + route);
   else sendToPage('NAVIGATE', { route, type: 'NAVIGATE' }, webView);
 }

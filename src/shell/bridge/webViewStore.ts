@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { webAppPathOf } from './webAppOrigin';
 
 export interface WebViewHeader {
   title: string;
@@ -19,8 +20,14 @@ interface WebViewState {
   closeModal: boolean;
   /** The page that the main web view showed last, other than pages that native screens replace. */
   uri: string | undefined;
+  /** The address in the main web view, whatever stands there. */
+  address: string | undefined;
   /** Links can lead the main web view to pages of others, which must not learn who the user is. */
   isOnWebApplication: boolean;
+  /** Whether the page has said that it takes messages. */
+  isPageReady: boolean;
+  /** How many loads have ended. */
+  loads: number;
   actions: WebViewActions;
 }
 
@@ -28,7 +35,11 @@ interface WebViewActions {
   clearLandingPageHeader(): void;
   setCloseModal(closeModal: boolean): void;
   setHeader(header: WebViewHeader): void;
-  setIsOnWebApplication(isThere: boolean): void;
+  /** What the web view itself reports: no page decides what counts as shown. */
+  navigated(report: { url: string; loading: boolean }): void;
+  loadEnded(): void;
+  pageIsReady(): void;
+  rendererGone(): void;
   setIsWebViewLoading(isLoading: boolean): void;
   setLandingPageHeader(header: WebViewHeader): void;
   setProgressValue(progress: number): void;
@@ -47,13 +58,25 @@ export const useWebViewStore = create<WebViewState>((set) => ({
   shouldWebViewHandleBack: false,
   closeModal: false,
   uri: undefined,
+  address: undefined,
   isOnWebApplication: false,
+  isPageReady: false,
+  loads: 0,
 
   actions: {
     clearLandingPageHeader: () => set({ landingPageHeader: NO_HEADER }),
     setCloseModal: (closeModal) => set({ closeModal }),
     setHeader: (header) => set({ header }),
-    setIsOnWebApplication: (isOnWebApplication) => set({ isOnWebApplication }),
+    navigated: ({ url, loading }) =>
+      set(({ isOnWebApplication, isPageReady }) => ({
+        address: url,
+        // While a page begins to load, the one before it may still be there.
+        isOnWebApplication: webAppPathOf(url) !== undefined && (!loading || isOnWebApplication),
+        isPageReady: isPageReady && !loading,
+      })),
+    loadEnded: () => set(({ loads }) => ({ loads: loads + 1 })),
+    pageIsReady: () => set({ isPageReady: true }),
+    rendererGone: () => set({ isOnWebApplication: false, isPageReady: false }),
     setIsWebViewLoading: (isWebViewLoading) => set({ isWebViewLoading }),
     setLandingPageHeader: (landingPageHeader) => set({ landingPageHeader }),
     setProgressValue: (progressValue) => set({ progressValue }),

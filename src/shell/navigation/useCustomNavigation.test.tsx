@@ -110,8 +110,8 @@ it.each<[string, string, string[], string[], { hasWebView?: boolean; isMarketsNa
   [
     'a page of another host whose name begins like the path',
     'https://app.vantu.example/app/disable2fa',
-    ['WEBVIEW'],
-    ['clear', '/disable2fa'],
+    [...CALLER, 'LandingPageWebView'],
+    [],
     {},
   ],
   ['a page before the web view is there', routes.login, CALLER, [], { hasWebView: false }],

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
-import { isLoginRoute, isSignupRoute } from '@/config/web-app/routes';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 import { openExternalLink } from './openExternalLink';
@@ -34,25 +34,26 @@ export function useCustomNavigation() {
       if (!webView.current) return;
 
       // The order decides: the first test that holds wins.
-      if (!route.includes('/app/')) {
+      const path = webAppPathOf(route);
+      if (path === undefined) {
         return navigation.push(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route });
       }
-      if (isSignupRoute(route)) return navigation.push(MAIN_STACK.SIGN_UP);
-      if (isLoginRoute(route)) return navigation.push(MAIN_STACK.LOGIN);
-      if (isMarketsNative && route.includes('/markets')) {
+      if (path.startsWith('/signup')) return navigation.push(MAIN_STACK.SIGN_UP);
+      if (path.startsWith('/login')) return navigation.push(MAIN_STACK.LOGIN);
+      if (isMarketsNative && path.includes('/markets')) {
         useMarketsStore.getState().setActiveMarketsTabIndex(MARKETS_TAB_INDEX.FUTURES);
         return navigation.navigate(MAIN_STACK.MARKETS);
       }
-      if (route.includes('app/home')) return navigation.navigate(MAIN_STACK.HOME);
+      if (path.startsWith('/home')) return navigation.navigate(MAIN_STACK.HOME);
 
       // A login that an earlier page has opened says nothing about this one.
       webViewObjects.setIsAlreadyExited(false);
       webView.current.clearHistory?.();
-      navigatePage(pagePathOf(route), webView);
+      navigatePage(path, webView);
       if (isFromLandingPage) {
         navigation.goBack();
-        if (route.includes('/login')) navigation.navigate(MAIN_STACK.LOGIN);
-        else if (route.includes('/signup')) navigation.navigate(MAIN_STACK.SIGN_UP);
+        if (path.includes('/login')) navigation.navigate(MAIN_STACK.LOGIN);
+        else if (path.includes('/signup')) navigation.navigate(MAIN_STACK.SIGN_UP);
         else navigation.navigate(MAIN_STACK.WEBVIEW, {});
         return;
       }
@@ -85,10 +86,4 @@ export function useCustomNavigation() {
   }
 
   return { customNavigate, handleCustomAuthFlowNavigate, navigateToWebviewLogin };
-}
-
-/** What the web application itself calls the page: the part of the address behind "/app". */
-export function pagePathOf(address: string): string {
-  const path = address.replace(/^https?:\/\/[^/]*/, '');
-  return path.slice(path.indexOf('/app/') + '/app'.length);
 }

@@ -7,7 +7,15 @@ import { useAppNavigation } from './useAppNavigation';
 
 let isInitialLinkOpened = false;
 
-/** Follows the link that started the client, once, and every link that reaches it while it runs. */
+/**
+ * On Android a link can open a new window of a client that still runs. That window has an initial link
+ * of its own.
+ */
+export function expectInitialLink() {
+  isInitialLinkOpened = false;
+}
+
+/** Follows the link that opened the client's window, once, and every link that reaches it while it runs. */
 export function useDeepLinks() {
   const { navigate } = useAppNavigation();
 

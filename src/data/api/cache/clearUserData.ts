@@ -3,6 +3,7 @@ import { resetMixPanel } from '@/config/reporting/analytics';
 import { log } from '@/config/reporting/log';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@/config/storage/keyValueStorage';
+import { tellPageOfLogin } from '../session/loginNews';
 import { useUserStore } from '../session/userStore';
 
 /**
@@ -14,6 +15,7 @@ export function clearUserData() {
   removeItemFromStorage(STORAGE_KEYS.USER);
   removeItemFromStorage(STORAGE_KEYS.AUTH);
   void removeLocalData(STORAGE_KEYS.AUTH_TOKEN);
+  tellPageOfLogin({});
   log.info('User data cleared due to auth error');
   resetMixPanel();
 }

@@ -2,6 +2,7 @@ import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import { getItemFromStorage, removeItemFromStorage } from '@/config/storage/keyValueStorage';
 import { forgetIdentity } from './forgetIdentity';
+import { tellPageOfLogin } from './loginNews';
 import { removeLogoutQueries } from './removeLogoutQueries';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { useUserStore } from './userStore';
@@ -17,6 +18,7 @@ export function checkAuthTokenExpiryAndLogout() {
 export function logout() {
   removeLogoutQueries();
   useUserStore.getState().resetUserDetails();
+  tellPageOfLogin({});
 
   for (const key of [
     STORAGE_KEYS.USER_ID,

@@ -9,6 +9,7 @@ import { useProfileQuery } from '../profile/useProfileQuery';
 import { logIn, refusal, renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { authTokenMap, initAuthTokenMap } from './authTokenMap';
 import { checkAuthTokenExpiryAndLogout } from './expiredLogin';
+import { useLoginNews } from './loginNews';
 import { handleLogout } from './useLogout';
 import { type SessionUser, useUserStore } from './userStore';
 import { useUserDetails } from './useUserDetails';
@@ -44,7 +45,6 @@ it('keeps tokens, store and storage in step over a login with a main account and
 });
 
 it('logs out everywhere, also when no page and no navigator answer', async () => {
-  const sendMessage = jest.spyOn(ports.hostedPage, 'sendMessage');
   const signOutOfServices = jest.spyOn(ports.signOut, 'signOutOfServices');
   await storeLocalData(AUTH_TOKEN, 'token-4711');
   setItemToStorage(BALANCE_DETAILS, true);
@@ -54,7 +54,7 @@ it('logs out everywhere, also when no page and no navigator answer', async () =>
 
   handleLogout();
 
-  expect(sendMessage).toHaveBeenCalledWith('LOGOUT', null);
+  expect(useLoginNews.getState().news).toEqual({});
   expect(authTokenMap.size).toBe(0);
   expect(stored(AUTH)).toBe('');
   expect(useUserStore.getState()).toMatchObject({ user: {}, consent: { isPending: true } });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
+import { tellPageOfLogin } from './loginNews';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { handleLogout } from './useLogout';
 import { useUserStore } from './userStore';
@@ -48,7 +49,10 @@ export function useAuthTokenRefresher() {
     // An answer to the user before this one, or one that a newer login has overtaken, would bring a
     // dead login back.
     const isOvertaken = Number(renewed.expires_at) < Number(expires_at);
-    if (String(renewed.id) === String(id) && !isOvertaken) handleUserDataUpdate(renewed);
+    if (String(renewed.id) !== String(id) || isOvertaken) return;
+    handleUserDataUpdate(renewed);
+    const { userData } = useUserStore.getState();
+    if (userData.id !== undefined) tellPageOfLogin({ userData });
   }, [renewed]);
 
   return isRefreshWanted;

@@ -1,9 +1,9 @@
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@/config/storage/keyValueStorage';
 import { ports } from '../ports';
 import { forgetIdentity } from './forgetIdentity';
+import { tellPageOfLogin } from './loginNews';
 import { loginEnded } from './loginTurn';
 import { removeLogoutQueries } from './removeLogoutQueries';
 import { resetUserData } from './useUserDetails';
@@ -12,8 +12,8 @@ import { resetUserData } from './useUserDetails';
 export function handleLogout() {
   loginEnded();
   ports.navigation.popToTop();
-  ports.hostedPage.sendMessage(SEND_MESSAGE_TYPE.LOGOUT, null);
   resetUserData();
+  tellPageOfLogin({});
   removeLogoutQueries();
   // The next user starts with hidden balances.
   removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);

@@ -25,7 +25,7 @@ beforeEach(() => {
     const route = /"route":"(.*?)"/.exec(String(args[0]))?.[1];
     calls.push(route ? ['page', route] : [call, ...args]);
   });
-  useWebViewStore.getState().actions.setIsOnWebApplication(true);
+  useWebViewStore.setState({ isOnWebApplication: true });
 });
 afterEach(() => jest.restoreAllMocks());
 

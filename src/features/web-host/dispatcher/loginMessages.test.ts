@@ -47,7 +47,7 @@ beforeEach(async () => {
   await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, undefined);
   webViewObjects.setIsAuthFromWebview(false);
   webViewObjects.setIsAuthFromNative(false, '');
-  useWebViewStore.getState().actions.setIsOnWebApplication(true);
+  useWebViewStore.setState({ isOnWebApplication: true });
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -170,7 +170,7 @@ it('tells the page how a Google sign-in ended, unless another page is shown by t
   expect(calls.at(-1)?.[1]).toContain('{"provider":"google","status":"failed","error":"12501"}');
 
   calls = [];
-  useWebViewStore.getState().actions.setIsOnWebApplication(false);
+  useWebViewStore.setState({ isOnWebApplication: false });
   await post('OAUTH_BUTTON_CLICKED', { provider: 'google' });
   expect(calls).toEqual([]);
 });

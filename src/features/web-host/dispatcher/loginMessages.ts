@@ -11,6 +11,7 @@ import { STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { pageKnowsLogin } from '@/data/api/session/loginNews';
 import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { crashLogs } from '@/platform/crash-logs';
@@ -76,6 +77,7 @@ export async function takeOverLogin(
 
   setSentryUser(userId, user.email);
   handleUserDataUpdate(user);
+  pageKnowsLogin();
   showLogin(navigateToHome, host);
 
   await registerForPush(userId, token, host, isCurrent);

@@ -5,6 +5,7 @@ import { shellLog } from '@/config/reporting/log';
 import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@/config/storage/keyValueStorage';
+import { pageKnowsLogin } from '@/data/api/session/loginNews';
 import { loginEnded } from '@/data/api/session/loginTurn';
 import { removeLogoutQueries } from '@/data/api/session/removeLogoutQueries';
 import { resetUserData } from '@/data/api/session/useUserDetails';
@@ -15,6 +16,7 @@ import { logOutOfMoengage } from '@/shell/services/engagement/engagement';
 export async function applyLogout() {
   loginEnded();
   resetUserData();
+  pageKnowsLogin();
   removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
   removeLogoutQueries();
   for (const key of [SHELL_KEYS.USER_ID, SHELL_KEYS.AUTH_TOKEN, STORAGE_KEYS.AUTH_TOKEN_EXPIRY]) {

@@ -40,7 +40,7 @@ function WebView() {
 function open({ isDegraded = false } = {}) {
   sent = [];
   jest.mocked(degradedMode.useIsDegradedMode).mockReturnValue(isDegraded);
-  useWebViewStore.getState().actions.setIsOnWebApplication(true);
+  useWebViewStore.setState({ isOnWebApplication: true });
   render(
     <ApiProviders>
       <NavigationContainer ref={navigationRef}>

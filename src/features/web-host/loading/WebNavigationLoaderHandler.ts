@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { generateOnMessageFunction } from '@/config/web-app/pageScript';
 import { useWebView } from '@/shell/bridge/mainWebView';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 
@@ -12,7 +13,7 @@ export function WebNavigationLoaderHandler() {
   const uri = useWebViewStore((state) => state.uri);
 
   useEffect(() => {
-    if (isEnableNativeMarketsScreen() || !uri?.includes('app/loader')) return;
+    if (isEnableNativeMarketsScreen() || !webAppPathOf(uri)?.startsWith('/loader')) return;
     const timer = setTimeout(() => {
       const navigate = generateOnMessageFunction('NAVIGATE', { route: '/home', type: 'NAVIGATE' });
       const isNative = isEnableNativeMarketsScreen();

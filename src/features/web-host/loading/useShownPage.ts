@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { WEB_VIEW_URL } from '@/config/environment/environment';
-import type { LoadError } from '@/platform/web-view/contract';
+import type { LoadError, ServerError } from '@/platform/web-view/contract';
+import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
 
@@ -20,6 +21,7 @@ export function useShownPage(endWaiting: () => void) {
   /** A new `view` number puts a new web view in the place of the old one. */
   const [shown, setShown] = useState({ address: WEB_VIEW_URL, view: 0 });
   const [failure, setFailure] = useState<LoadError>();
+  const isRefused = useRef(false);
   const lostAt = useRef(Number.NEGATIVE_INFINITY);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -48,10 +50,23 @@ export function useShownPage(endWaiting: () => void) {
       if (timer.current !== undefined) waitForAnswer();
     }, [waitForAnswer]),
 
+    loadStarted: useCallback(() => {
+      isRefused.current = false;
+    }, []),
+
+    /** What the server sends with such an answer is no page, though its load ends like that of one. */
+    refused: useCallback(({ address, status }: ServerError) => {
+      if (status < 500 || webAppPathOf(address) === undefined) return;
+      const error = { code: status, description: `The server answered ${status}.` };
+      isRefused.current = true;
+      setFailure(error);
+      reportLoadError(error);
+    }, []),
+
     answered: useCallback(() => {
       clearTimeout(timer.current);
       timer.current = undefined;
-      setFailure(undefined);
+      if (!isRefused.current) setFailure(undefined);
     }, []),
 
     reload: useCallback(() => {
@@ -64,7 +79,7 @@ export function useShownPage(endWaiting: () => void) {
     rendererGone: useCallback((report: { didCrash: boolean }) => {
       if (report.didCrash) reportRendererCrash(report);
       const { uri, actions } = useWebViewStore.getState();
-      actions.setIsOnWebApplication(false);
+      actions.rendererGone();
 
       const isLostAgain = Date.now() - lostAt.current < RECOVERY_MS;
       lostAt.current = Date.now();

@@ -1,4 +1,5 @@
 import { routesWithHeader } from '@/config/shell/headerTitles';
+import { isExchangeAddress } from '@/config/web-app/exchangeSites';
 import type { WebViewHeader } from '@/shell/bridge/webViewStore';
 
 const isStrategyBuilder = (address: string) => address.includes('optionsdesk?underlying=');
@@ -12,6 +13,12 @@ const firstTitle = (keys: readonly (string | undefined)[]) =>
   keys.map(titleOf).find((title) => title !== undefined);
 
 const isOfWebApplication = (part: string | undefined) => part?.includes('app') ?? false;
+
+/** Over a page of others the header always stands. It has a title only where the whole address is known. */
+export const outsideHeader = (address: string): WebViewHeader | undefined =>
+  URL.canParse(address) && !isExchangeAddress(new URL(address))
+    ? { title: titleOf(address) ?? '', visible: true }
+    : undefined;
 
 /** For an address that the page gave itself: a path, or a whole address that it leads to. */
 export function headerAfterHistoryChange(address = ''): WebViewHeader {
@@ -31,6 +38,8 @@ export function getWebViewHeader({
   url: string;
   isLoading: boolean;
 }): WebViewHeader | false {
+  const outside = outsideHeader(url);
+  if (outside) return outside;
   const loading = isLoading && URL.canParse(url) && headerOfLoadingPage(url);
   if (loading) return loading;
   if (isStrategyBuilder(url)) return { title: STRATEGY_BUILDER, visible: true };

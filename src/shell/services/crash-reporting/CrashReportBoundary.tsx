@@ -1,23 +1,26 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { SentryTracker } from '@/config/reporting/crashReports';
+import { ErrorFallback } from '@/design-system/errors/ErrorFallback';
 
 interface Props {
   children: ReactNode;
 }
 
-/** Reports what breaks while the client draws itself, and then draws nothing. */
-export class CrashReportBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+/** Reports what breaks while the client draws itself, and offers to draw it again. */
+export class CrashReportBoundary extends Component<Props, { caught?: { error: unknown } }> {
+  override state: { caught?: { error: unknown } } = {};
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
+  static getDerivedStateFromError = (error: unknown) => ({ caught: { error } });
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     SentryTracker.capture('Root Error Boundary', error, { extra: { componentStack } });
   }
 
+  private drawAgain = () => this.setState({ caught: undefined });
+
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    const { caught } = this.state;
+    if (!caught) return this.props.children;
+    return <ErrorFallback error={caught.error} resetError={this.drawAgain} />;
   }
 }

@@ -1,0 +1,57 @@
+import { logIn } from './logIn';
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+beforeEach(async () => {
+  client = await openClient({ path: '/client/' });
+});
+afterEach(() => client.close());
+
+const hosted = () => client.page.getByTestId('main-web-view').frameLocator('iframe');
+
+/** The exchange answers, but not with its web application. */
+async function startWithBrokenPage() {
+  client.sandbox.control.refuse({ path: '/app/home', status: 502 });
+  await client.page.reload();
+  await client.page.getByTestId('home-screen').waitFor();
+}
+
+async function repairPage() {
+  const { page, sandbox } = client;
+  sandbox.control.behave();
+  await page.getByTestId('tabTrade').tap();
+  await page.getByText('Reload', { exact: true }).tap();
+  await page.getByTestId('home-screen').waitFor();
+  await page.getByTestId('tabTrade').tap();
+}
+
+it('takes a page along into each login and logout that it could not hear of', async () => {
+  const { page } = client;
+  await startWithBrokenPage();
+  await logIn(page);
+  await repairPage();
+  await hosted().getByTestId('web-logout').waitFor();
+
+  await startWithBrokenPage();
+  await page.getByTestId('my-account/iconButton').tap();
+  await page.getByTestId('logout').tap();
+  await page.getByTestId('home-scroll').getByTestId('log-in/button').waitFor();
+  await repairPage();
+  await hosted().getByTestId('web-login-link').waitFor();
+});
+
+it('leads back to the web application from a page that poses as it', async () => {
+  const { page, sandbox } = client;
+  await page.getByTestId('tabTrade').tap();
+  await hosted().getByTestId('web-contract').waitFor();
+  const address = `${sandbox.outsideOrigin}/app/home`;
+  await hosted()
+    .locator('body')
+    .evaluate((_body, outside) => location.assign(outside), address);
+
+  await page.getByRole('button', { name: 'Back' }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await page.getByTestId('home-screen').waitFor();
+  await page.getByTestId('tabTrade').tap();
+  await hosted().getByTestId('web-contract').waitFor();
+});

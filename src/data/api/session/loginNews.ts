@@ -1,0 +1,32 @@
+import { create } from 'zustand';
+import type { SessionUser } from '@/config/names/sessionUser';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import {
+  getItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '@/config/storage/keyValueStorage';
+
+/** A login made on native screens or, without a user, a logout. */
+export interface LoginNews {
+  userData?: SessionUser;
+}
+
+/**
+ * The last login or logout that the hosted page has not heard of. It outlives the process, because a
+ * page that failed to load is loaded again by starting the client anew.
+ */
+export const useLoginNews = create<{ news?: LoginNews }>(() => ({
+  news: getItemFromStorage<LoginNews | undefined>(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, undefined),
+}));
+
+export function tellPageOfLogin(news: LoginNews) {
+  setItemToStorage(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, news);
+  useLoginNews.setState({ news });
+}
+
+/** The page has been told, or has reported a login or logout of its own. */
+export function pageKnowsLogin() {
+  removeItemFromStorage(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE);
+  useLoginNews.setState({ news: undefined });
+}
