@@ -1,0 +1,14 @@
+import assert from 'node:assert';
+import { session } from '../session';
+
+session('an options chain opens a contract, and is there again after it', {}, async (phone) => {
+  await phone.see('BTCUSD');
+  await phone.press('Markets');
+  await phone.see('call-trades-nav');
+  await phone.press('table-type-all');
+  await phone.press('put-option-navigate');
+  await phone.gone('chain-rows');
+  assert(phone.lines.some((line) => /injectJavaScript.*\/options\/trade\/BTC\/P-BTC-/.test(line)));
+  phone.back();
+  await phone.see('put-option-navigate');
+});
