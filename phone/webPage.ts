@@ -1,4 +1,5 @@
 import { JSDOM, VirtualConsole } from 'jsdom';
+import { WebSocket } from 'ws';
 
 interface WebPage {
   log(kind: 'page', text: string): void;
@@ -28,6 +29,7 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
           },
         },
         fetch: (address: string, init: RequestInit) => wholeAnswer(new URL(address, url), init),
+        WebSocket: QuietSocket,
         IntersectionObserver: class {
           observe() {}
           disconnect() {}
@@ -57,6 +59,14 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
       );
     },
   };
+}
+
+/** The one that jsdom brings ends the process when a connection is cut off twice. */
+class QuietSocket extends WebSocket {
+  constructor(address: string) {
+    super(address);
+    this.on('error', () => {});
+  }
 }
 
 /** A page that is cut off in the middle of an answer waits for ever: its own faults are not looked for here. */
