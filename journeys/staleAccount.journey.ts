@@ -54,9 +54,11 @@ it('shows nothing of the former account after a switch that the feed did not see
   const { context, page, sandbox } = client;
   await goWithoutFeed();
   const answer = await context.request.post(`${sandbox.origin}/v2/login`, {
-    data: { email: 'newbie@example.com', password: DEMO_PASSWORD, recaptcha_response: 'human' },
+    data: { email: 'cross@example.com', password: DEMO_PASSWORD, recaptcha_response: 'human' },
   });
   const { result: user } = await answer.json();
+  // Otherwise both accounts would hold as much.
+  sandbox.control.liquidate({ email: user.email, symbol: 'BTCUSD' });
 
   await part('tabTrade').tap();
   const hosted = part('main-web-view').frameLocator('iframe');
@@ -69,7 +71,7 @@ it('shows nothing of the former account after a switch that the feed did not see
     JSON.stringify({ messageType: 'USER_AUTHORIZED', payload: { user, navigateToHome: false } }),
   );
   await page.keyboard.press('Escape');
-  await shown('positions-orders-count', '0 / 0').waitFor();
+  await shown('positions-orders-count', '5 / ').waitFor();
 });
 
 it('says at once that the device is offline', async () => {
