@@ -1,13 +1,13 @@
-import { type Client, openClient } from './openClient';
+import { type Client, type ClientOptions, openClient } from './openClient';
 
 /**
  * For the tests of one file: each starts on a new phone, where nobody has logged in. The browser is the
  * same, for it keeps the compiled scripts.
  */
-export function newPhoneForEachTest() {
+export function newPhoneForEachTest(options: ClientOptions = {}) {
   let client: Client;
   beforeAll(async () => {
-    client = await openClient({ path: '/client/' });
+    client = await openClient({ path: '/client/', ...options });
     client.page.setDefaultTimeout(20_000);
   });
   afterAll(() => client.close());

@@ -14,11 +14,13 @@ export interface Client {
   close(): Promise<void>;
 }
 
-interface ClientOptions {
+export interface ClientOptions {
   width?: number;
   height?: number;
   path?: string;
   exchange?: WorldOptions;
+  /** A picture (.mjpeg, sides of even length) that the camera sees. It is read whenever the camera opens. */
+  cameraFile?: string;
 }
 
 /** Starts an exchange of its own and opens the client on it, as on a new phone. */
@@ -27,6 +29,7 @@ export async function openClient({
   height = 844,
   path = '/',
   exchange,
+  cameraFile,
 }: ClientOptions = {}): Promise<Client> {
   const sandbox = await startSandbox({
     port: 0,
@@ -35,7 +38,7 @@ export async function openClient({
     seed: 1,
     ...exchange,
   });
-  const browser = await launchBrowser();
+  const browser = await launchBrowser(cameraFile);
   const context = await browser.newContext({
     viewport: { width, height },
     deviceScaleFactor: 2,
@@ -61,7 +64,7 @@ export async function openClient({
   };
 }
 
-function launchBrowser(): Promise<Browser> {
+function launchBrowser(cameraFile?: string): Promise<Browser> {
   return chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
     args: [
@@ -69,6 +72,13 @@ function launchBrowser(): Promise<Browser> {
       '--disable-component-update',
       '--disable-sync',
       '--no-first-run',
+      ...(cameraFile
+        ? [
+            '--use-fake-device-for-media-stream',
+            '--use-fake-ui-for-media-stream',
+            `--use-file-for-fake-video-capture=${cameraFile}`,
+          ]
+        : []),
     ],
   });
 }

@@ -86,3 +86,23 @@ it('logs in once the user has agreed to the terms', async () => {
   await expectLoggedIn();
   expect(ownFaults()).toEqual([]);
 });
+
+it('tells a forgotten address to the owner of the phone', async () => {
+  await openLogin();
+  await part('forgot-email/button').tap();
+  await part('phone-number').fill('9999999999');
+  await part('send-otp/button').tap();
+  await text('This phone number is not registered with us.').waitFor();
+  await part('phone-number').fill('9876543210');
+  await part('send-otp/button').tap();
+
+  await part('verification-field').fill('000000');
+  await part('otp-verification-submit/button').tap();
+  await text('Entered code is invalid').waitFor();
+  await part('verification-field').fill(await sentCode('9876543210'));
+  await part('otp-verification-submit/button').tap();
+  await text('demo@example.com').waitFor();
+  await part('redirect-to-login/button').tap();
+  await part('user-email').last().waitFor();
+  expect(ownFaults()).toEqual([]);
+});

@@ -11,6 +11,7 @@ import { optionsChainRoutes } from './optionsChainRoutes';
 import { orderRoutes } from './orderRoutes';
 import { positionRoutes } from './positionRoutes';
 import { profileRoutes } from './profileRoutes';
+import { qrLoginRoutes } from './qrLoginRoutes';
 import { registrationRoutes } from './registrationRoutes';
 import { remoteConfigRoutes } from './remoteConfigRoutes';
 import { searchRoutes } from './searchRoutes';
@@ -32,6 +33,7 @@ export function restRoutes(world: World): Hono {
   routes.route('/', positionRoutes(topic));
   routes.route('/', profileRoutes(topic));
   routes.route('/', loginRoutes(topic));
+  routes.route('/', qrLoginRoutes(topic));
   routes.route('/', registrationRoutes(topic));
   routes.route('/', kycRoutes(topic));
   routes.route('/', contentRoutes(topic));

@@ -36,6 +36,7 @@ export function createWorld({
     sessions: new Map(),
     signInSteps: new Map(),
     sentCodes: [],
+    qrLogins: new Map(),
     identityChecks: new Map(),
     // The client's own markets screen is still to be built.
     remoteConfig: { ENABLE_NATIVE_MARKETS_SCREEN: 'false' },

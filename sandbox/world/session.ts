@@ -32,6 +32,13 @@ export interface SignInStep {
   service?: SignInService;
 }
 
+/** A computer that shows a code and waits until a logged-in phone has scanned and approved it. */
+export interface QrLogin {
+  /** Milliseconds since 1970. */
+  expiresAt: number;
+  approvedBy?: number;
+}
+
 /** A one-time code on its way to an address or a phone number. */
 export interface SentCode {
   receiver: string;

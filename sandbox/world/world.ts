@@ -2,7 +2,7 @@ import type { TradingAccount } from './account';
 import type { Market } from './market';
 import type { News } from './news';
 import type { ServiceStatus } from './serviceStatus';
-import type { SentCode, Session, SignInStep } from './session';
+import type { QrLogin, SentCode, Session, SignInStep } from './session';
 import type { IdentityCheck, User } from './user';
 
 /** The whole exchange as plain state. Functions beside it change it and tell what happened. */
@@ -17,6 +17,8 @@ export interface World {
   sessions: Map<string, Session>;
   signInSteps: Map<string, SignInStep>;
   sentCodes: SentCode[];
+  /** By the text of the code. */
+  qrLogins: Map<string, QrLogin>;
   /** Those that the vendor has not reported on yet, by transaction. */
   identityChecks: Map<string, IdentityCheck>;
   /** Texts by key, as the remote configuration sends them to the client. */

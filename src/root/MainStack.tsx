@@ -11,6 +11,9 @@ import { ForgotPassword } from '@/features/auth/ForgotPassword';
 import { LinkAccount } from '@/features/auth/LinkAccount';
 import { Login } from '@/features/auth/Login';
 import { NewPassword } from '@/features/auth/NewPassword';
+import { OtpRequestForm } from '@/features/auth/OtpRequestForm';
+import { OtpRequestVerification } from '@/features/auth/OtpRequestVerification';
+import { QrLogin, scanQrScreenOptions } from '@/features/auth/QrLogin';
 import { ResetPasswordSuccess } from '@/features/auth/ResetPasswordSuccess';
 import { SecurityVerification } from '@/features/auth/SecurityVerification';
 import { SignUp } from '@/features/auth/SignUp';
@@ -46,14 +49,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.MAIN]: { component: MainBottomTabNavigator, options: { freezeOnBlur: false } },
   [MAIN_STACK.LANDING_PAGE_WEBVIEW]: { component: LandingPageWebView },
   [MAIN_STACK.IDFY_KYC_WEBVIEW]: { component: IdfyWebView },
-  [MAIN_STACK.LOGIN_VIA_QR]: {
-    component: PendingScreen,
-    options: {
-      ...riseIn,
-      animationDuration: 100,
-      presentation: isAndroid ? 'modal' : 'card',
-    },
-  },
+  [MAIN_STACK.LOGIN_VIA_QR]: { component: QrLogin, options: scanQrScreenOptions },
   [MAIN_STACK.RESOURCES]: { component: PendingScreen },
   [MAIN_STACK.ALGO_HUB]: { component: PendingScreen },
   [MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN]: {
@@ -86,8 +82,8 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
     component: IncomeSource,
     initialParams: { step: 'accountOperator' },
   },
-  [MAIN_STACK.FORGOT_EMAIL]: { component: PendingScreen },
-  [MAIN_STACK.FORGOT_EMAIL_VERIFICATION]: { component: PendingScreen },
+  [MAIN_STACK.FORGOT_EMAIL]: { component: OtpRequestForm },
+  [MAIN_STACK.FORGOT_EMAIL_VERIFICATION]: { component: OtpRequestVerification },
   [MAIN_STACK.NRI_NOTICE]: { component: NriNotice },
 };
 

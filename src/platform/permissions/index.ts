@@ -18,7 +18,8 @@ export const permissions: Permissions = {
       return 'granted';
     } catch (error) {
       const isRefused = error instanceof DOMException && error.name === 'NotAllowedError';
-      return isRefused ? 'denied' : 'unavailable';
+      // The browser may ask again, or have been told never to.
+      return isRefused ? permissions.check(permission) : 'unavailable';
     }
   },
 };

@@ -2,6 +2,7 @@ import { isInClient, listenToClient, sendToClient } from '../bridge/clientBridge
 import { el, fill } from '../dom';
 import { refusalText } from '../exchange/refusalText';
 import { post } from '../exchange/request';
+import { qrLogin } from '../parts/qrLogin';
 import { toast } from '../parts/toast';
 import { openPage, type Page, type PageRequest } from '../router';
 import { currentUser, startSession, type User } from '../session';
@@ -49,7 +50,10 @@ export function loginPage({ query, signal }: PageRequest): Page {
       el('p', { class: 'soft' }, user.email),
       el('a', { class: 'main', href: '/app/trade' }, 'Trade'),
     );
-  } else fill(content, brand('Log in'), passwordForm(receive));
+  } else {
+    const code = !isInClient() && qrLogin(signal, finish);
+    fill(content, brand('Log in'), passwordForm(receive), code);
+  }
   return { title: 'Log in', content };
 }
 
