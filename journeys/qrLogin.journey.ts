@@ -35,7 +35,7 @@ async function lookAt(computer: Page) {
 
 async function openScanner() {
   await part('home-scroll').waitFor();
-  await part('qr-login').first().click();
+  await part('qr-login/iconButton').first().click();
 }
 
 beforeEach(async () => {
@@ -59,11 +59,9 @@ it('lets a computer in whose code it has scanned', async () => {
 
 it('says so when a code is none of the exchange, or has run out before the approval', async () => {
   const computer = await openComputer();
-  await computer.getByTestId('web-qr-code').evaluate(
-    async (code, drawing) => {
-      code.setAttribute('src', drawing);
-    },
-    `data:image/svg+xml,${encodeURIComponent(await QRCode.toString('menu', { type: 'svg' }))}`,
+  const menu = encodeURIComponent(await QRCode.toString('menu', { type: 'svg' }));
+  await computer.setContent(
+    `<img data-testid="web-qr-code" width="300" style="margin: 60px 160px" src="data:image/svg+xml,${menu}">`,
   );
   await lookAt(computer);
   await openScanner();

@@ -42,6 +42,10 @@ it('opens an account, and is logged in on both sides', async () => {
     .then((handle) => handle.jsonValue() as Promise<string>);
   expect(told).not.toContain('Monsoon#24');
 
+  // New users are led on to the identity check.
+  await part('get-verified-button/button').waitFor();
+  await part('close-button/iconButton').last().click();
+  await part('get-verified-button/button').waitFor({ state: 'detached' });
   await part('tabTrade').click();
   await hosted().getByTestId('web-logout').waitFor();
   expect(ownFaults()).toEqual([]);
