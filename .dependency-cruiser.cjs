@@ -75,7 +75,7 @@ module.exports = {
         "import each helper from its own path, as in 'es-toolkit/array/keyBy': the whole library is heavy",
       severity: 'error',
       from: { path: '^src/' },
-      to: { path: 'node_modules/es-toolkit/(dist/)?(compat/)?index\\.' },
+      to: { path: 'node_modules/es-toolkit/.*index\\.' },
     },
     {
       name: 'client-without-tools',

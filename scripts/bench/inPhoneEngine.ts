@@ -17,9 +17,12 @@ export const inPhoneEngine = async (file: 'feedBurst' | 'optionsChain', goal: nu
         (error) => done(error.stack),
       );`,
     );
-    const result = Number(RESULT.exec(output)?.[1]);
-    if (Number.isNaN(result)) throw new Error(output);
-    console.log(output.split('\nresult')[0]);
+    const found = RESULT.exec(output);
+    const result = Number(found?.[1]);
+    if (!found || Number.isNaN(result)) throw new Error(output);
+    // After the result comes only the engine's own word about its end.
+    const details = output.slice(0, found.index).trimEnd();
+    if (details) console.log(details);
     return result;
   },
 });
