@@ -48,7 +48,7 @@ export function exchangeApp(parts: Parts): Hono {
   );
   app.route('/', pictures());
   app.route('/', downloads());
-  app.route('/', clientFiles(clientDir));
+  app.route('/', clientFiles({ clientDir, outsidePort }));
   app.route('/', hostedApp({ outsidePort }));
   app.route('/', sitePages());
   app.get('/', (c) => c.html(PHONE_FRAME));

@@ -8,7 +8,7 @@ import { flag, readBody, reply, type Topic, type UserEnv } from './topic';
 const BANNERS = [
   {
     id: 1,
-    image_url: 'welcome.svg',
+    image_url: 'welcome.jpg',
     analytics_tag: 'Welcome offer',
     redirect_url: '/referral-program?code=',
     open_in_new_tab: false,
@@ -22,7 +22,7 @@ const BANNERS = [
   },
   {
     id: 2,
-    image_url: 'sign-up.svg',
+    image_url: 'sign-up.jpg',
     analytics_tag: 'Sign-up offer',
     redirect_url: '/offers',
     open_in_new_tab: false,
@@ -36,7 +36,7 @@ const BANNERS = [
   },
   {
     id: 3,
-    image_url: 'fee-holiday.svg',
+    image_url: 'fee-holiday.jpg',
     analytics_tag: 'Fee holiday',
     redirect_url: '/fees',
     open_in_new_tab: false,
@@ -82,11 +82,11 @@ export function contentRoutes({ world, forUser, forAnybody }: Topic) {
         completed: stories.get(id)?.completed ?? false,
         last_viewed_slide_id: stories.get(id)?.slide ?? null,
         cta_label: 'Trade now',
-        cta_logo_url: `${origin}/pictures/mark.svg`,
+        cta_logo_url: `${origin}/pictures/mark.png`,
         cta_url: `${origin}/app/trade`,
         slides: slides.map((slide) => ({
           slide_id: slide,
-          image_url: `${origin}/pictures/story-${slide}.svg`,
+          image_url: `${origin}/pictures/story-${slide}.jpg`,
           duration: 6,
         })),
       }));

@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { finishCheck } from '../world/identityChecks';
 import type { World } from '../world/world';
 import { hostilePage } from './hostilePage';
+import { liveChat } from './liveChat';
 import { escaped, plainPage } from './plainPage';
 
 /** Stand-ins for pages and services that do not belong to the exchange. */
@@ -39,14 +40,7 @@ export function outsidePages(exchangeOrigin: string, world: World): Hono {
     const body = codes.reverse().join('') || '<p>No code has been sent.</p>';
     return c.html(plainPage({ title: 'Sent codes', body }));
   });
-  pages.get('/chat', (c) =>
-    c.html(
-      plainPage({
-        title: 'Live chat',
-        body: "<p>Nobody is here.</p><button onclick=\"parent.postMessage({ event: 'closeWindow' }, '*')\">Close</button>",
-      }),
-    ),
-  );
+  pages.route('/', liveChat());
   pages.get('/hostile', (c) => {
     const { origin: outside } = new URL(c.req.url);
     return c.html(hostilePage({ own: exchangeAsSeenFrom(c.req.url), outside }));

@@ -3,6 +3,7 @@ import { API_URLS } from './addresses';
 import { buildConfiguration } from './buildConfiguration';
 import { buildSettings } from './buildSettings';
 import type { EnvironmentName } from './environmentNames';
+import { outsideSites, sandboxChatToken } from './outsideSites';
 import { SERVERS, sandboxOrigin } from './servers';
 
 export { DEFAULT_ENV, getAvailableEnvironments, isValidEnv } from './environmentNames';
@@ -45,8 +46,8 @@ const stage = IS_PRODUCTION_ENV ? 'production' : 'development';
 export const RECAPTCHA_SITE_KEY = recaptchaSiteKey[ENV === 'testnet' ? 'production' : stage];
 export const MIX_PANEL_ID = mixpanelToken[IS_IND_EXCHANGE ? 'india' : 'global'][stage];
 export const SENTRY_DSN = buildSettings.sentryDsn;
-export const CHATWOOT_BASE_URL = buildSettings.sites.chat;
-export const CHATWOOT_TOKEN = chatwootToken[stage];
+export const CHATWOOT_BASE_URL = outsideSites.chat;
+export const CHATWOOT_TOKEN = sandboxChatToken ?? chatwootToken[stage];
 
 /** By environment name without "ind_". */
 export const HYPERVERGE_KYC_DETAILS = {

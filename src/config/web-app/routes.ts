@@ -1,5 +1,6 @@
 import { buildSettings } from '../environment/buildSettings';
 import { IS_PRODUCTION_ENV } from '../environment/environment';
+import { outsideSites } from '../environment/outsideSites';
 import {
   API_DOCS_URL,
   absolute_base,
@@ -25,7 +26,7 @@ const productPages = (family: string) => ({
   trade: page(`/${family}/trade`),
 });
 
-const assistant = IS_PRODUCTION_ENV ? sites.assistant : sites.assistantDevelopment;
+const assistant = IS_PRODUCTION_ENV ? outsideSites.assistant : outsideSites.assistantDevelopment;
 
 const account = {
   default: accountPage(),
@@ -96,8 +97,8 @@ const resources = {
   userGuide: USER_GUIDE_URL,
   youtubeChannel: YOUTUBE_LINK,
   youtubeLink: YOUTUBE_LINK,
-  community: `${sites.community}/`,
-  algoCommunity: `${sites.community}/c/apis-algo-trading/6`,
+  community: `${outsideSites.community}/`,
+  algoCommunity: `${outsideSites.community}/c/apis-algo-trading/6`,
   ccxt: pages.ccxt,
   vantuRestClient: pages.restClient,
   demoTrading: `${servers.indiaDemoWeb}/app`,

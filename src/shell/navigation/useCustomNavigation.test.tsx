@@ -115,6 +115,8 @@ it.each<[string, string, string[], string[], { hasWebView?: boolean; isMarketsNa
     {},
   ],
   ['a page before the web view is there', routes.login, CALLER, [], { hasWebView: false }],
+  ['no page that a banner carries in its own address', 'data:text/html,<form>', CALLER, [], {}],
+  ['no page that others on the way could read or change', 'http://a.test/fees', CALLER, [], {}],
 ])('opens %s', async (_name, route, screens, sent, options) => {
   open(options);
   act(() => custom.customNavigate({ route }));

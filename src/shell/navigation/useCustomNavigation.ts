@@ -5,6 +5,7 @@ import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import { canShowPage } from './canShowPage';
 import { openExternalLink } from './openExternalLink';
 import { useAppNavigation } from './useAppNavigation';
 
@@ -31,7 +32,7 @@ export function useCustomNavigation() {
   const customNavigate = useCallback(
     ({ route, openUrlExternally = false, isFromLandingPage = false }: Destination) => {
       if (openUrlExternally) return openExternalLink(route);
-      if (!webView.current) return;
+      if (!webView.current || !canShowPage(route)) return;
 
       // The order decides: the first test that holds wins.
       const path = webAppPathOf(route);

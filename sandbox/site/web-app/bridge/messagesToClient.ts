@@ -59,9 +59,9 @@ export function messagesToClient(
       {
         type: 'IMAGE_DOWNLOAD_REQUEST',
         payload: {
-          imageUrl: `${own}/pictures/story-111.svg`,
+          imageUrl: `${own}/pictures/story-111.jpg`,
           fileName: 'week-ahead',
-          mimeType: 'image/svg+xml',
+          mimeType: 'image/jpeg',
         },
       },
       {
