@@ -151,6 +151,24 @@ describe('the first load', () => {
   });
 });
 
+it.each([
+  ['iOS', ['start', 'refusal']],
+  ['Android', ['refusal', 'start']],
+])('keeps a way on over a refused page, in the order of %s', (_system, order) => {
+  startOnPage('/app/trade');
+  const address = `${APP_URL}/app/chart`;
+  for (const event of order) {
+    if (event === 'start') act(() => view.report(address, { loading: true }));
+    else act(() => view.props.onServerError?.({ address, status: 502 }));
+  }
+  act(() => view.props.onLoadEnd?.({ loading: false }));
+  expect(screen.getByText('Reload')).toBeTruthy();
+
+  act(() => view.report(address, { loading: true }));
+  act(() => view.props.onLoadEnd?.({ loading: false }));
+  expect(screen.queryByText('Reload')).toBeNull();
+});
+
 it('brings a lost page back, but not one that is lost again at once', async () => {
   startOnPage('/app/trade');
   act(() => view.props.onRendererGone?.({ didCrash: false }));

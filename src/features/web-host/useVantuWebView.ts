@@ -67,7 +67,7 @@ export function useVantuWebView() {
   const handlers = {
     ref: attach,
     onNavigation(report) {
-      if (report.loading) page.loadStarted();
+      if (report.loading) page.loadStarted(report.url);
       handleNavigationStateChange(report);
     },
     onMessage,

@@ -21,7 +21,7 @@ export function useShownPage(endWaiting: () => void) {
   /** A new `view` number puts a new web view in the place of the old one. */
   const [shown, setShown] = useState({ address: WEB_VIEW_URL, view: 0 });
   const [failure, setFailure] = useState<LoadError>();
-  const isRefused = useRef(false);
+  const refusal = useRef<{ address: string; hasLoadEnded: boolean }>(undefined);
   const lostAt = useRef(Number.NEGATIVE_INFINITY);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -50,15 +50,17 @@ export function useShownPage(endWaiting: () => void) {
       if (timer.current !== undefined) waitForAnswer();
     }, [waitForAnswer]),
 
-    loadStarted: useCallback(() => {
-      isRefused.current = false;
+    /** Android reports a refusal before the start of its load, iOS after it. */
+    loadStarted: useCallback((address: string) => {
+      const isOfThisLoad = refusal.current?.address === address && !refusal.current.hasLoadEnded;
+      if (!isOfThisLoad) refusal.current = undefined;
     }, []),
 
     /** What the server sends with such an answer is no page, though its load ends like that of one. */
     refused: useCallback(({ address, status }: ServerError) => {
       if (status < 500 || webAppPathOf(address) === undefined) return;
       const error = { code: status, description: `The server answered ${status}.` };
-      isRefused.current = true;
+      refusal.current = { address, hasLoadEnded: false };
       setFailure(error);
       reportLoadError(error);
     }, []),
@@ -66,7 +68,8 @@ export function useShownPage(endWaiting: () => void) {
     answered: useCallback(() => {
       clearTimeout(timer.current);
       timer.current = undefined;
-      if (!isRefused.current) setFailure(undefined);
+      if (refusal.current) refusal.current.hasLoadEnded = true;
+      else setFailure(undefined);
     }, []),
 
     reload: useCallback(() => {
