@@ -6,7 +6,7 @@ import { chromium } from 'playwright-core';
 import { findChromium } from './setup/chromium.mjs';
 import { projectDir } from './setup/projectDir.mjs';
 
-const assets = join(projectDir, 'modules', 'app', 'src', 'assets');
+const assets = join(projectDir, 'src', 'assets');
 
 /** File name endings by pixels per layout point. Phones scale the larger picture to their screens. */
 const DENSITIES = { 1: '', 3: '@3x' };
@@ -14,18 +14,22 @@ const DENSITIES = { 1: '', 3: '@3x' };
 const THEMES = {
   dark: {
     accent: '#fe8935',
+    fall: '#eb5454',
     glass: '#22242cd9',
     ink: '#ffffff',
     line: '#71747a',
     paper: '#2d303a',
+    rise: '#00a876',
     shade: '#2d303a',
   },
   light: {
     accent: '#fe6c02',
+    fall: '#eb5454',
     glass: '#ffffffd9',
     ink: '#121214',
     line: '#adb1b7',
     paper: '#e6e9ef',
+    rise: '#00a876',
     shade: '#ebecf0',
   },
 };
@@ -38,6 +42,8 @@ const IMAGES = [
   ['logo', 'images/vedadAvedizizUzozeLogo/light/vantu-india-logo-light', 'light'],
   ['emptySearchResults', 'images/emptySearchResultsDark', 'dark'],
   ['emptySearchResults', 'images/emptySearchResultsLight', 'light'],
+  ['emptyWatchList', 'images/emptyWatchListDark', 'dark'],
+  ['emptyWatchList', 'images/emptyWatchListLight', 'light'],
   ['noData', 'images/noData'],
   ['noSearchResults', 'images/noSearchResultsDark', 'dark'],
   ['noSearchResults', 'images/noSearchResultsLight', 'light'],
@@ -45,6 +51,10 @@ const IMAGES = [
   ...['btc', 'eth', 'usdt', 'qira', 'sol', 'xrp', 'usdc'].map((coin) => [
     `coins/${coin}`,
     `images/coins/${coin}`,
+  ]),
+  ...[1, 2, 3].flatMap((stage) => [
+    [`straddle/stage${stage}`, `images/straddleDark/straddleStage${stage}Dark`, 'dark'],
+    [`straddle/stage${stage}`, `images/straddleLight/straddleStage${stage}Light`, 'light'],
   ]),
   ['splashLogo', 'splash/logo'],
   ['vantuExcText', 'splash/vantuExcText'],

@@ -10,12 +10,12 @@ import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 
 // Its code waits until somebody opens it, like the screen itself.
-const OptionsChainScreen = lazy(async () => ({
-  default: (await import('@/features/markets/OptionsChainScreen')).OptionsChainScreen,
+const MarketTabs = lazy(async () => ({
+  default: (await import('@/features/markets/MarketsScreen')).MarketTabs,
 }));
 const Markets = () => (
   <Suspense>
-    <OptionsChainScreen />
+    <MarketTabs />
   </Suspense>
 );
 

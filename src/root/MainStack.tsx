@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
@@ -32,6 +32,16 @@ import { DegradedModeNotifyScreen } from '@/shell/status/degraded-mode/DegradedM
 import { MainBottomTabNavigator } from './BottomTabs';
 import { useDegradedModeRedirect } from './useDegradedModeRedirect';
 
+// Its code waits until somebody searches.
+const SearchScreen = lazy(async () => ({
+  default: (await import('@/features/markets/Search')).Search,
+}));
+const Search = () => (
+  <Suspense>
+    <SearchScreen />
+  </Suspense>
+);
+
 interface StackScreen {
   component: ComponentType;
   options?: NativeStackNavigationOptions;
@@ -56,7 +66,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
     component: DegradedModeNotifyScreen,
     options: { animation: 'none', gestureEnabled: false },
   },
-  [MAIN_STACK.SEARCH]: { component: PendingScreen, options: { animation: 'fade' } },
+  [MAIN_STACK.SEARCH]: { component: Search, options: { animation: 'fade' } },
 
   [MAIN_STACK.ACCOUNT]: { component: Account, options: slideIn },
   [MAIN_STACK.PREFERENCES]: { component: PendingScreen, options: slideIn },

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { SORT_ORDER, type SortOrder } from '@/config/constants/trading';
 
-interface Sorting {
+export interface Sorting {
   key?: string;
   direction?: SortOrder;
 }
@@ -29,7 +29,8 @@ export function useSortOrder() {
   };
 }
 
-function nextSorting(sorting: Sorting, key: string): Sorting {
+/** What pressing the header of column `key` makes of the sorting. */
+export function nextSorting(sorting: Sorting, key: string): Sorting {
   const isOtherKey = sorting.key !== undefined && sorting.key !== key;
   if (isOtherKey || !sorting.direction) return { key, direction: SORT_ORDER.ASCEND };
   if (sorting.direction === SORT_ORDER.ASCEND) return { key, direction: SORT_ORDER.DESCEND };

@@ -9,6 +9,8 @@ import usdt from '../../assets/images/coins/usdt.png';
 import xrp from '../../assets/images/coins/xrp.png';
 import emptySearchResultsDark from '../../assets/images/emptySearchResultsDark.png';
 import emptySearchResultsLight from '../../assets/images/emptySearchResultsLight.png';
+import emptyWatchListDark from '../../assets/images/emptyWatchListDark.png';
+import emptyWatchListLight from '../../assets/images/emptyWatchListLight.png';
 import ladybug from '../../assets/images/ladybug.png';
 import noData from '../../assets/images/noData.png';
 import noSearchResultsDark from '../../assets/images/noSearchResultsDark.png';
@@ -25,6 +27,8 @@ export const images = {
   VedadAvedizizUzozeLogoLight: sharpPicture(logoLight),
   EmptySearchResultsDark: sharpPicture(emptySearchResultsDark),
   EmptySearchResultsLight: sharpPicture(emptySearchResultsLight),
+  EmptyWatchListDark: sharpPicture(emptyWatchListDark),
+  EmptyWatchListLight: sharpPicture(emptyWatchListLight),
   NoDataImg: sharpPicture(noData),
   NoResultsImgDark: sharpPicture(noSearchResultsDark),
   NoResultsImgLight: sharpPicture(noSearchResultsLight),

@@ -1,16 +1,4 @@
-type Listener = () => void;
-
-const listeners = new Set<Listener>();
+import { createScrollMoves } from '@/design-system/lists/createScrollMoves';
 
 /** Tells lists within the home screen that the screen has been scrolled. */
-export const scrollMoves = {
-  notify() {
-    for (const listener of listeners) listener();
-  },
-  subscribe(listener: Listener) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
-};
+export const scrollMoves = createScrollMoves();

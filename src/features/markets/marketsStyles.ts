@@ -1,6 +1,12 @@
 import { StyleSheet } from 'react-native-unistyles';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
+import { gutters } from '@/design-system/layout/gutters';
+
+/** Two lines of text with some air. */
+export const CARD_TEXT_HEIGHT = 40;
+/** Of a contract in a list, with the padding around its texts. */
+export const CARD_HEIGHT = CARD_TEXT_HEIGHT + 2 * gutters.sm1VPadding.paddingVertical;
 
 /** A row whose contract cannot be traded as usual is tinted. */
 export type CardVariant = 'tradingHalted' | 'underAuction' | undefined;
@@ -17,6 +23,11 @@ export const marketsStyles = StyleSheet.create(({ colors, cornerRadius, spacing 
   contractCard: (variant: CardVariant) => ({
     borderRadius: cornerRadius.lg,
     width: SCREEN_WIDTH - scaleSize(24),
+    // The tint reaches beyond the texts, which stay in line with those of other rows.
+    ...(variant && {
+      paddingHorizontal: spacing.xs,
+      width: SCREEN_WIDTH - scaleSize(24) + 2 * spacing.xs,
+    }),
     ...(variant === 'tradingHalted' && { backgroundColor: colors.negative.bg.muted }),
     ...(variant === 'underAuction' && { backgroundColor: colors.warning.bg.muted }),
   }),

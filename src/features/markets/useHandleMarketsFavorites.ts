@@ -7,8 +7,8 @@ import { hapticImpact } from './hapticImpact';
 
 const TOAST_MS = 2500;
 
-/** The stars of the market lists. */
-export function useHandleMarketsFavorites() {
+/** The stars of contracts. Analytics are told where they were pressed. */
+export function useHandleMarketsFavorites(source = 'markets') {
   const { isAuthenticated } = useAuthToken();
   const { favoritesIds, toggleFavorite } = useFavorite();
   const toast = useToast();
@@ -21,7 +21,7 @@ export function useHandleMarketsFavorites() {
       return;
     }
     hapticImpact();
-    const product = { product_name: productName, product_type: productType, source: 'markets' };
+    const product = { product_name: productName, product_type: productType, source };
     toggleFavorite(
       productId,
       () => {

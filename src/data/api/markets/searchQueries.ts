@@ -16,11 +16,11 @@ export interface SearchedProduct {
 /** By contract type. `count` tells all matches; `products` may hold fewer. */
 export type SearchResult = Record<string, { count: number; products: SearchedProduct[] }>;
 
-/** Searches from the second character on. */
+/** Searches from the second character on. In an address ".." would name another path. */
 export const useSearchQuery = (searchText: string) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.SEARCH, searchText],
-    enabled: searchText.length > 1,
+    enabled: searchText.length > 1 && searchText !== '..',
     request: (http, { signal }) =>
       http.get<Reply<SearchResult>>(`${PRODUCTS_API.search}/${encodeURIComponent(searchText)}`, {
         signal,

@@ -84,8 +84,9 @@ export function useFavorite() {
     }
   }
 
+  const favoritesIds: readonly number[] = userPreferencesSelector?.favorites ?? EMPTY_ARRAY;
   return {
-    favoritesIds: userPreferencesSelector?.favorites ?? EMPTY_ARRAY,
+    favoritesIds,
     loading: togglesUnderWay > 0,
     toggleFavorite,
   };

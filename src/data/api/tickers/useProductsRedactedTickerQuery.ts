@@ -5,6 +5,7 @@ import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';
+import { withRows } from '../requests/withRows';
 import { refetchInterval } from './refetchInterval';
 
 /** A contract in the lists of the markets screen. */
@@ -49,24 +50,28 @@ export function useProductsRedactedTickerQuery(list: RedactedTickerList) {
     underlyingAssetSymbol,
   ];
 
-  return useApiQuery({
+  return useApiQuery<Reply<RedactedTicker[]>>({
     queryKey: [CACHE_KEYS.PRODUCTS_REDACTED_TICKERS, ...keyParts.filter(Boolean)],
     enabled: pollApi,
     refetchInterval: refetchInterval(pollApi),
     placeholderData: keepPreviousData,
     notifyOnChangeProps: list.notifyOnChangeProps,
+    // Nearly every row has changed; a search for those that have not would cost more than it spares.
+    structuralSharing: false,
     request: (http, { signal }) =>
-      http.get<Reply<RedactedTicker[]>>(PRODUCTS_API.productsTickerRedacted, {
-        params: {
-          contract_types: contractType,
-          redacted: true,
-          order_by: sortOrder ? directionOf(sortOrder) : undefined,
-          sort_by: activeSortKey || undefined,
-          underlying_asset_symbol: underlyingAssetSymbol || undefined,
-          ...filter,
-        },
-        signal,
-      }),
+      http
+        .get<Reply<RedactedTicker[]>>(PRODUCTS_API.productsTickerRedacted, {
+          params: {
+            contract_types: contractType,
+            redacted: true,
+            order_by: sortOrder ? directionOf(sortOrder) : undefined,
+            sort_by: activeSortKey || undefined,
+            underlying_asset_symbol: underlyingAssetSymbol || undefined,
+            ...filter,
+          },
+          signal,
+        })
+        .then(withRows),
   });
 }
 

@@ -10,9 +10,10 @@ import type { MarketsSort } from '@/data/api/markets/marketsStore';
 import { Empty } from '@/design-system/feedback/Empty';
 import { images } from '@/design-system/feedback/images';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
-import { gutters } from '@/design-system/layout/gutters';
+import { RecycledRows } from '@/design-system/lists/RecycledRows';
+import { CARD_HEIGHT, CARD_TEXT_HEIGHT } from '@/features/markets/marketsStyles';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { RecycledRows } from './RecycledRows';
+import { scrollMoves } from '../scrollMoves';
 
 export interface MarketItemProps {
   item: MarketListRow;
@@ -37,9 +38,6 @@ interface MarketListProps {
 }
 
 const PLACEHOLDERS = 12;
-/** Two lines of text with some air. */
-const CONTENT_HEIGHT = 40;
-const ROW_HEIGHT = CONTENT_HEIGHT + 2 * gutters.sm1VPadding.paddingVertical;
 
 /** The contracts of one tab. */
 export function MarketList({ rows, isFetched, Item, testID }: MarketListProps) {
@@ -68,7 +66,8 @@ export function MarketList({ rows, isFetched, Item, testID }: MarketListProps) {
       rows={rows}
       keyOf={({ product_id }) => product_id}
       renderRow={(item) => <Item item={item} gotoTradesTab={gotoTradesTab} />}
-      rowHeight={ROW_HEIGHT}
+      rowHeight={CARD_HEIGHT}
+      moves={scrollMoves}
       isDrawn={isFocused}
     />
   );
@@ -78,7 +77,7 @@ const MarketListPlaceholder = ({ testID }: { testID: string }) => (
   <Skeleton.CardLight
     count={PLACEHOLDERS}
     width={SCREEN_WIDTH - scaleSize(24)}
-    height={CONTENT_HEIGHT}
+    height={CARD_TEXT_HEIGHT}
     testID={testID}
   />
 );

@@ -4,39 +4,45 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { isIOS } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
-import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
 import { ShowOnFocused } from '@/design-system/rendering/ShowOnFocused';
+import { toastCards } from '@/design-system/toasts/useToast';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
-import { OptionsChainTab } from './options-chain/OptionsChainTab';
+import { MarketsAppStateHandler } from './tab-view/MarketsAppStateHandler';
+import { MarketsBackHandler } from './tab-view/MarketsBackHandler';
+import { TabViewWrapper } from './tab-view/TabViewWrapper';
 
-/** Stands for the markets screen as long as the options chain is the only one of its tabs. */
-export function OptionsChainScreen() {
+/** All contracts of the exchange, by their kinds. */
+export function MarketTabs() {
   const webView = useWebView();
 
   useFocusEffect(
     useCallback(() => {
-      useMarketsStore.getState().setActiveMarketsTabIndex(MARKETS_TAB_INDEX.OPTIONS);
       webViewObjects.setIsFromNonHomeScreen(false, MAIN_STACK.MARKETS);
       webView.current?.clearHistory?.();
       navigatePage('/loader', webView);
+      return () => toastCards.dismiss();
     }, [webView]),
   );
 
   return (
-    <View style={styles.screen}>
-      <MaintenanceStrip screenName={MAIN_STACK.MARKETS} />
-      {isIOS ? (
-        <OptionsChainTab />
-      ) : (
-        <ShowOnFocused>
-          <OptionsChainTab />
-        </ShowOnFocused>
-      )}
-      <HybridBottomNavigationTabs />
-    </View>
+    <>
+      <MarketsBackHandler />
+      <MarketsAppStateHandler />
+      <View style={styles.screen}>
+        <MaintenanceStrip screenName={MAIN_STACK.MARKETS} />
+        {isIOS ? (
+          <TabViewWrapper />
+        ) : (
+          <ShowOnFocused>
+            <TabViewWrapper />
+          </ShowOnFocused>
+        )}
+        <HybridBottomNavigationTabs />
+      </View>
+    </>
   );
 }
 

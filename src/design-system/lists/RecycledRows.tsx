@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
-import { scrollMoves } from '../scrollMoves';
+import type { ScrollMoves } from './createScrollMoves';
 import { RowSlots } from './RowSlots';
 import { rowsNearScreen, STEP } from './rowsNearScreen';
 
@@ -10,20 +10,23 @@ interface RecycledRowsProps<Row> {
   keyOf: (row: Row) => string | number;
   renderRow: (row: Row) => ReactNode;
   rowHeight: number;
+  /** Of the scroll view around the list. */
+  moves: ScrollMoves;
   /** Without its rows the list keeps its height, so that the screen stays where it was scrolled to. */
-  isDrawn: boolean;
+  isDrawn?: boolean;
 }
 
 /**
- * A long list within the home screen's scroll view, which list components cannot be. Only rows near
- * the screen are drawn.
+ * A long list of equally high rows within a scroll view that may hold more than the list. Only rows
+ * near the screen are drawn.
  */
 export function RecycledRows<Row>({
   rows,
   keyOf,
   renderRow,
   rowHeight,
-  isDrawn,
+  moves,
+  isDrawn = true,
 }: RecycledRowsProps<Row>) {
   const list = useRef<View>(null);
   const [slots] = useState(() => new RowSlots());
@@ -35,7 +38,7 @@ export function RecycledRows<Row>({
       if (height > 0) setStep(Math.max(0, Math.floor(-top / rowHeight / STEP)));
     });
   }, [rowHeight]);
-  useEffect(() => scrollMoves.subscribe(follow), [follow]);
+  useEffect(() => moves.subscribe(follow), [moves, follow]);
 
   const { first, end } = rowsNearScreen(step, rows.length, Math.ceil(SCREEN_HEIGHT / rowHeight));
   const drawn = isDrawn ? rows.slice(first, end) : [];
