@@ -5,13 +5,18 @@ import type { KeyValueStore } from './contract';
 const mockPhone = {
   files: new Map<string, { key?: string; entries: Map<string, unknown> }>(),
   keychain: new Map<string, string>(),
+  privateFolder: undefined as string | undefined,
   isLocked: false,
   appState: 'active' as AppStateName,
   reportAppState: (_state: AppStateName) => {},
   restart: jest.fn(),
 };
 
-jest.mock('./privateFolder', () => ({ privateFolder: undefined }));
+jest.mock('./privateFolder', () => ({
+  get privateFolder() {
+    return mockPhone.privateFolder;
+  },
+}));
 
 jest.mock('@/platform/app-control', () => ({ appControl: { restart: () => mockPhone.restart() } }));
 
@@ -47,17 +52,19 @@ jest.mock('react-native-mmkv', () => {
       if (opened.has(id)) throw new Error(`${id} is in use`);
       return mockPhone.files.delete(id);
     },
-    createMMKV({ id, encryptionKey }: { id: string; encryptionKey?: string }) {
-      const file = mockPhone.files.get(id) ?? { key: encryptionKey, entries: new Map() };
-      if (file.key !== encryptionKey) throw new Error(`Wrong key for ${id}`);
-      mockPhone.files.set(id, file);
-      opened.add(id);
+    createMMKV({ id, encryptionKey, path }: Record<'id' | 'encryptionKey' | 'path', string>) {
+      const name = path ? `${path}/${id}` : id;
+      const file = mockPhone.files.get(name) ?? { key: encryptionKey, entries: new Map() };
+      if (file.key !== encryptionKey) throw new Error(`Wrong key for ${name}`);
+      mockPhone.files.set(name, file);
+      opened.add(name);
       const { entries } = file;
       return {
         entries,
         getString: (key: string) => entries.get(key),
         set: (key: string, value: unknown) => entries.set(key, value),
         clearAll: () => entries.clear(),
+        getAllKeys: () => [...entries.keys()],
         importAllFrom(other: { entries: typeof entries }) {
           for (const [key, value] of other.entries) entries.set(key, value);
         },
@@ -82,6 +89,7 @@ function startApp(): KeyValueStore {
 beforeEach(() => {
   mockPhone.files.clear();
   mockPhone.keychain.clear();
+  mockPhone.privateFolder = undefined;
   mockPhone.isLocked = false;
   mockPhone.appState = 'active';
   mockPhone.reportAppState = () => {};
@@ -98,6 +106,19 @@ it('moves what lay in the clear into the encrypted store, once', () => {
 
   expect(startApp().getString('token')).toBe('new');
   expect(mockPhone.files.has('mmkv.default')).toBe(false);
+});
+
+it('moves the store into the folder that nobody else sees, once', () => {
+  startApp().set('token', 'old');
+  mockPhone.privateFolder = '/private';
+
+  const moved = startApp();
+  expect(moved.getString('token')).toBe('old');
+  expect(mockPhone.files.get('client-store')?.entries.size).toBe(0);
+  moved.set('token', 'new');
+
+  expect(startApp().getString('token')).toBe('new');
+  expect([...mockPhone.files.keys()]).toEqual(['/private/client-store']);
 });
 
 it('starts over when the key of the store is gone', () => {

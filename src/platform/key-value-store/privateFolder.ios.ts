@@ -9,7 +9,8 @@ const EXCLUSION_DELAY_MS = 5000;
 export const privateFolder: string | undefined =
   `${BlobUtil.fs.dirs.LibraryDir}/Application Support/client-store`;
 
-// There is nothing to exclude before the first entry has been written.
+// There is nothing to exclude before the first entry has been written. The library makes an address of
+// the path, and before iOS 17 one with a space in it is none: nothing would happen, without an error.
 setTimeout(() => {
-  BlobUtil.ios.excludeFromBackupKey(`${privateFolder}`).catch(() => {});
+  BlobUtil.ios.excludeFromBackupKey(encodeURI(`${privateFolder}`)).catch(() => {});
 }, EXCLUSION_DELAY_MS);
