@@ -3,7 +3,7 @@ import { Toaster } from 'sonner-native';
 import { typeScale } from '../theme/typography';
 
 /** Higher cards behind a low one would stand out above it, on the clock. */
-const PILE = { height: '100%', overflow: 'hidden' } as const;
+const PILE = { bottom: 0, overflow: 'hidden' } as const;
 
 /**
  * Where toasts appear. The root holds one above all screens; a full-screen native modal that shows

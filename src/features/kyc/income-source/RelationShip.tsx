@@ -78,6 +78,7 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
     borderBottomColor: colors.divider.primary,
     borderBottomWidth: 1,
     paddingBottom: spacing.md,
+    paddingTop: spacing.lg,
   },
-  button: { marginTop: spacing.md },
+  button: { marginBottom: spacing.lg, marginTop: 'auto' },
 }));
