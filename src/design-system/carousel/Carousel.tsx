@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -18,7 +18,13 @@ const FLICK = 0.15;
 /** Sideways touches belong to the carousel, others to the page around it. */
 const TOUCH_SLOP = 10;
 
+export interface CarouselHandle {
+  /** With the same motion as after a swipe. */
+  moveTo(index: number): void;
+}
+
 export interface CarouselProps<Item> {
+  ref?: Ref<CarouselHandle>;
   data: readonly Item[];
   renderItem: (entry: { item: Item; index: number }) => ReactNode;
   itemWidth: number;
@@ -35,10 +41,13 @@ export interface CarouselProps<Item> {
   customAnimation: (place: number) => ViewStyle;
   /** Milliseconds of one move. */
   scrollAnimationDuration?: number;
+  /** Follows the item in the centre, with fractions while the items move. */
+  progress?: SharedValue<number>;
   testID?: string;
 }
 
 export function Carousel<Item>({
+  ref,
   data,
   renderItem,
   itemWidth,
@@ -49,12 +58,14 @@ export function Carousel<Item>({
   onSnapToItem,
   customAnimation,
   scrollAnimationDuration = 500,
+  progress,
   testID = 'carousel',
 }: CarouselProps<Item>) {
   const count = data.length;
   const isLoop = loop && count > 1;
   /** The item in the centre. In a loop it counts on, past either end of the list. */
-  const center = useSharedValue(defaultIndex);
+  const ownCenter = useSharedValue(defaultIndex);
+  const center = progress ?? ownCenter;
   const dragStart = useSharedValue(defaultIndex);
   const [isTouched, setIsTouched] = useState(false);
 
@@ -70,6 +81,9 @@ export function Carousel<Item>({
     });
   };
   const latestMoveTo = useLatest(moveTo);
+  useImperativeHandle(ref, () => ({ moveTo: (index) => latestMoveTo.current(index) }), [
+    latestMoveTo,
+  ]);
 
   useEffect(() => {
     if (!autoPlay || isTouched || count < 2) return;
@@ -99,7 +113,8 @@ export function Carousel<Item>({
     });
 
   return (
-    <GestureDetector gesture={drag}>
+    // Browsers would leave the page around it standing under a finger that lands here.
+    <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={[FRAME, style]} testID={testID}>
         {data.map((item, index) => (
           <CarouselItem

@@ -12,11 +12,24 @@ import { NRIBannerRoot } from '@/features/kyc/NRIBannerRoot';
 import { RenewKYC } from '@/features/kyc/RenewKYC';
 import { getNriViewToShow, shouldEnableUserNRIStatusLogs } from '@/features/kyc/residencyStatus';
 import { useKycStatus } from '@/features/kyc/useKycStatus';
+import { AccountStatusStrip } from './account-status/AccountStatusStrip';
+import { BannerCards } from './banners/BannerCards';
+import { KycBanners } from './compliance-strips/KycBanners';
 import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
 import { homeStyles } from './homeStyles';
+import { IndexPrices } from './index-prices/IndexPrices';
+import { PriceChangeDistribution } from './price-changes/PriceChangeDistribution';
 
 /** What stands above the markets. */
-export const HomeHeroSection = () => (useAuthToken().isAuthenticated ? <TopSection /> : null);
+export const HomeHeroSection = () => (
+  <>
+    <KycBanners />
+    {useAuthToken().isAuthenticated && <TopSection />}
+    <BannerCards />
+    <IndexPrices />
+    <PriceChangeDistribution />
+  </>
+);
 HomeHeroSection.displayName = 'HomeHeroSection';
 
 /**
@@ -46,6 +59,7 @@ function TopSection() {
   return (
     <>
       <AccountEquityCardWrapper />
+      <AccountStatusStrip />
       {nriView ? (
         <NRIBannerRoot nriViewToShow={nriView} statusLogData={logs.data} />
       ) : (

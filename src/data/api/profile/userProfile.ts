@@ -71,7 +71,8 @@ export interface UserProfile {
 
   deposit_info?: unknown[] | null;
   referral_codes?: string[];
-  banner_data?: { id: number; [field: string]: unknown }[];
+  /** The banners for this user alone, from their start in Unix seconds on for so many hours. */
+  banner_data?: { id: number; banner_start_date?: number; banner_duration?: number }[];
   first_trades_data?: { first_trade_time?: string };
   [field: string]: unknown;
 }

@@ -8,6 +8,7 @@ import { homeStyles } from '../homeStyles';
 import { EquitySection } from './EquitySection';
 import { HeaderSection } from './HeaderSection';
 import { PositionOrderSection } from './PositionOrderSection';
+import { TransactionStatus } from './transactions/TransactionStatus';
 import { UPNLSection } from './UPNLSection';
 
 interface AccountEquityCardProps {
@@ -53,6 +54,7 @@ export const AccountEquityCard = memo(function AccountEquityCard({
           <View style={styles.divider} />
           <PositionOrderSection openOrdersCount={openOrdersCount} positionsCount={positionsCount} />
         </View>
+        <TransactionStatus />
       </Card>
     </View>
   );

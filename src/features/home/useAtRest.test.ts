@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { presentLoginChanged } from '@/data/api/session/presentLogin';
+import { touchStarts } from '@/design-system/screen/touchStarts';
+import { useAtRest } from './useAtRest';
+
+it('waits with a change until the screen is left alone, but not with that of another user', () => {
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const { result, rerender } = renderHook((value: string) => useAtRest(value), {
+    initialProps: 'healthy',
+  });
+  rerender('at risk');
+  wait(900);
+  act(() => touchStarts.notify());
+  wait(900);
+  expect(result.current).toBe('healthy');
+  wait(100);
+  expect(result.current).toBe('at risk');
+
+  act(presentLoginChanged);
+  rerender('healthy');
+  expect(result.current).toBe('healthy');
+  jest.useRealTimers();
+});
