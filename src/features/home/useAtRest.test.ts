@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { presentLoginChanged } from '@/data/api/session/presentLogin';
 import { touchStarts } from '@/design-system/screen/touchStarts';
 import { useAtRest } from './useAtRest';
 
-it('waits with a change until the screen is left alone, but not with that of another user', () => {
+it('waits with a change until the screen is left alone', () => {
   jest.useFakeTimers();
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const { result, rerender } = renderHook((value: string) => useAtRest(value), {
@@ -16,9 +15,5 @@ it('waits with a change until the screen is left alone, but not with that of ano
   expect(result.current).toBe('healthy');
   wait(100);
   expect(result.current).toBe('at risk');
-
-  act(presentLoginChanged);
-  rerender('healthy');
-  expect(result.current).toBe('healthy');
   jest.useRealTimers();
 });

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { presentLogin } from '@/data/api/session/presentLogin';
 import { touchStarts } from '@/design-system/screen/touchStarts';
 import { scrollMoves } from './scrollMoves';
 
@@ -7,17 +6,13 @@ const REST_MS = 1000;
 
 /**
  * Follows a value, but holds each change back until the screen has been left alone for a moment. For
- * what pushes the page down when it comes: a finger on its way would meet something else. Nothing of
- * one login is held on to in the next.
+ * what pushes the page down when it comes: a finger on its way would meet something else.
  */
 export function useAtRest<Value>(value: Value): Value {
-  const login = presentLogin();
-  const [held, setHeld] = useState({ login, value });
-  const shown = held.login === login ? held.value : value;
+  const [shown, setShown] = useState(value);
   useEffect(() => {
-    if (held.login !== login) return setHeld({ login, value });
-    if (Object.is(value, held.value)) return;
-    const change = () => setHeld({ login, value });
+    if (Object.is(value, shown)) return;
+    const change = () => setShown(value);
     let timer = setTimeout(change, REST_MS);
     const wait = () => {
       clearTimeout(timer);
@@ -28,6 +23,6 @@ export function useAtRest<Value>(value: Value): Value {
       clearTimeout(timer);
       for (const stop of stopHearing) stop();
     };
-  }, [value, held, login]);
+  }, [value, shown]);
   return shown;
 }
