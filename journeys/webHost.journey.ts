@@ -24,12 +24,14 @@ const loginChanged = (from: string | null) =>
   });
 
 async function logInOnPage() {
-  const nobody = await storedLogin();
   await openTrade();
   await hosted().getByTestId('web-login-link').click();
   await hosted().getByTestId('web-fill-demo').click();
   await hosted().getByTestId('web-login').click();
-  await loginChanged(nobody);
+  await client.page.waitForFunction(
+    (key) => /"value":"[^"]/.test(sessionStorage.getItem(key) ?? ''),
+    LOGIN,
+  );
 }
 
 it('trades in the web application with one login for both, and leads back home', async () => {

@@ -64,9 +64,15 @@ function fingerprint() {
 }
 
 function exportClient(platforms, outputDir, settings = {}, flags = []) {
-  // Settings given here and in the environment hold over those of the settings file.
+  // Settings given here and in the environment hold over those of the settings file, for this build alone.
+  const former = Object.keys(settings).map((name) => [name, process.env[name]]);
   Object.assign(process.env, settings);
   buildSettings.loadBuildSettings();
+  const env = { ...process.env };
+  for (const [name, value] of former) {
+    if (value === undefined) delete process.env[name];
+    else process.env[name] = value;
+  }
   console.log(`Building the client for ${platforms.join(' and ')} …`);
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -82,7 +88,7 @@ function exportClient(platforms, outputDir, settings = {}, flags = []) {
       cwd: projectDir,
       encoding: 'utf8',
       // Without these the tool asks questions and calls its maker's servers.
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+      env: { ...env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     },
   );
   if (status === 0) return;

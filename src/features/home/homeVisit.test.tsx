@@ -8,7 +8,7 @@ import {
 import { act, render, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { setItemToStorage } from '@/config/storage/keyValueStorage';
-import { absolute_base } from '@/config/web-app/links';
+import { base } from '@/config/web-app/links';
 import { useUserStore } from '@/data/api/session/userStore';
 import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { toastCards } from '@/design-system/toasts/useToast';
@@ -20,7 +20,7 @@ import { useStoredUser } from './useStoredUser';
 
 const Tabs = createBottomTabNavigator();
 const container = createNavigationContainerRef<ParamListBase>();
-const PAGE = `${absolute_base}/app/offers`;
+const PAGE = `${base}/offers`;
 let told: (string | undefined)[];
 
 function WebView() {
@@ -86,7 +86,7 @@ it('opens the page of a link once the web application has loaded, and then forge
 
 it('ignores links to the login while somebody is logged in', async () => {
   logIn();
-  open(`${absolute_base}/app/login`);
+  open(`${base}/login`);
   finishLoading();
   await wait(1000);
   expect(told).toEqual(['history cleared']);
