@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
-import { logIn } from './logIn';
+import { openMarkets } from './marketsScreen';
 import { type Client, openClient } from './openClient';
 
 let client: Client;
@@ -14,13 +14,8 @@ const strike = (price: string) => client.page.getByText(price, { exact: true });
 
 async function openChain(options: Parameters<typeof openClient>[0] = {}) {
   client = await openClient({ path: '/client/', ...options });
-  const { page, sandbox } = client;
-  sandbox.control.setRemoteConfig({ ENABLE_NATIVE_MARKETS_SCREEN: 'true' });
-  // What the switch says is read at the start and holds from the next one on.
-  await part('home-screen').waitFor();
-  await page.reload();
-  await logIn(page);
-  await page.getByText('Markets', { exact: true }).last().tap();
+  await openMarkets(client.page);
+  await part('MarketsOptionsTab-tab-label').tap();
   await part('options-t-shape-table').waitFor();
 }
 

@@ -38,8 +38,7 @@ export function createWorld({
     sentCodes: [],
     qrLogins: new Map(),
     identityChecks: new Map(),
-    // The client's own markets screen is still to be built.
-    remoteConfig: { ENABLE_NATIVE_MARKETS_SCREEN: 'false' },
+    remoteConfig: { ENABLE_NATIVE_MARKETS_SCREEN: 'true' },
     listeners: new Set(),
     lastId: 0,
     movesPerSecond,

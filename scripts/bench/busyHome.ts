@@ -22,8 +22,6 @@ export async function onBusyHome(
     seed: 1,
     ...chains,
   });
-  // The client reads it as it starts, and follows it from the next start on.
-  exchange.control.setRemoteConfig({ ENABLE_NATIVE_MARKETS_SCREEN: 'true' });
   const browser = await chromium.launch({ executablePath: findChromium() });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },

@@ -38,7 +38,7 @@ export const run = (): Promise<number> =>
   );
 
 async function openChain(page: Page) {
-  await page.reload();
-  await page.getByText('Markets', { exact: true }).last().tap();
+  await page.getByTestId('tabMarkets').tap();
+  await page.getByTestId('MarketsOptionsTab-tab-label').tap();
   await page.getByTestId('options-t-shape-table').waitFor();
 }

@@ -16,6 +16,7 @@ import { type CardVariant, COLUMNS, marketsStyles } from './marketsStyles';
 
 /** Longer names, prices and changes are written smaller. */
 const LONGEST_LARGE_TEXT = 12;
+const LONGEST_SMALL_PRICE = 14;
 const LONGEST_LARGE_CHANGE = 7;
 
 interface ContractCardProps {
@@ -175,7 +176,11 @@ const PriceColumn = memo(function PriceColumn({
   const Price = title.length > LONGEST_LARGE_TEXT ? SmR : BsR;
   return (
     <View style={COLUMNS.center}>
-      <Price numberOfLines={1} {...testProps('contract-card-center-title')}>
+      <Price
+        numberOfLines={1}
+        style={title.length > LONGEST_SMALL_PRICE && SMALLER.style}
+        {...testProps('contract-card-center-title')}
+      >
         {title}
       </Price>
       {isValidElement(description) ? (

@@ -38,14 +38,18 @@ export const marketsStyles = StyleSheet.create(({ colors, cornerRadius, spacing 
     height: 14,
     paddingHorizontal: spacing['2xs'],
   },
-  symbolContainer: { width: '80%' },
+  symbolContainer: { width: '96%' },
   productTypeInfoBtn: {
     alignSelf: 'center',
     borderRadius: cornerRadius.pill,
-    bottom: spacing.md,
-    position: 'absolute',
+    marginVertical: spacing.sm,
   },
-  tabViewScene: { backgroundColor: colors.main.bg.subSurface, width: '100%' },
+  tabViewScene: {
+    backgroundColor: colors.main.bg.subSurface,
+    width: '100%',
+    // A browser would otherwise scroll to the tabs that wait at the side.
+    _web: { overflow: 'clip' },
+  },
   webViewContainer: {
     backgroundColor: colors.main.bg.surfaceAlt,
     flex: 1,

@@ -1,5 +1,6 @@
 import { el } from '../dom';
 import type { Page, PageRequest } from '../router';
+import { analyticsPage } from './analyticsPage';
 import { balancesPage } from './balancesPage';
 import { bankDetailsPage } from './bankDetailsPage';
 import { chartPage } from './chartPage';
@@ -30,6 +31,7 @@ const PAGES: [path: RegExp, make: (request: PageRequest) => Page][] = [
   [/^\/chart$/, chartPage],
   [/^(\/account)?\/positions$/, positionsPage],
   [/^\/\w+\/markets(\/\w+)?$|^\/spot-market$/, marketsPage],
+  [/^\/options_analytics$/, analyticsPage],
   [/^\/trade_history$/, historyPage],
   [/^\/account\/balances$/, balancesPage],
   [/^\/account\/bank_details$/, bankDetailsPage],

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Pressable } from 'react-native';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { FEATURE_FLAGS } from '@/config/names/featureFlags';
 import { isEmpty } from '@/config/values/valueTests';
 import type { SearchedProduct } from '@/data/api/markets/searchQueries';
@@ -72,5 +73,7 @@ const ROW = {
   alignItems: 'center',
   flexDirection: 'row',
   gap: 8,
+  // As high as with a badge.
+  minHeight: scaleSize(26, 'height') + 2 * gutters.xs3VPadding.paddingVertical,
   justifyContent: 'space-between',
 } as const;
