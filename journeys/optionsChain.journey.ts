@@ -35,6 +35,16 @@ async function scroll(page: Page, distance: number) {
   await devTools.detach();
 }
 
+/** Where a strike stands once the table moves no more. */
+async function placeAtRest(price: string) {
+  await strike(price).waitFor();
+  for (let last = ''; ; await client.page.waitForTimeout(200)) {
+    const place = await strike(price).boundingBox();
+    if (place && last === JSON.stringify(place)) return place;
+    last = JSON.stringify(place);
+  }
+}
+
 it.each([
   ['T-shape', 't-shape', { x: 330, below: 0 }],
   ['horizontal table', 'all', { x: 250, below: 25 }],
@@ -42,20 +52,21 @@ it.each([
   await openChain();
   const { page } = client;
   await part(`table-type-${table}`).tap();
+  // The table scrolls to the price of the coin first.
+  await placeAtRest('96000');
   await scroll(page, 400);
-  const place = await strike('101000').boundingBox();
+  const place = await placeAtRest('101000');
 
-  await page.touchscreen.tap(put.x, (place?.y ?? 0) + 8 + put.below);
+  await page.touchscreen.tap(put.x, place.y + 8 + put.below);
   const contract = page.frameLocator('iframe').getByTestId('web-contract');
   await contract.filter({ hasText: 'P-BTC-101000-' }).waitFor();
   await part('chain-rows').waitFor({ state: 'hidden' });
 
   // Stands for the phone's back button.
   await page.keyboard.press('Escape');
-  await strike('101000').waitFor();
-  const returned = await strike('101000').boundingBox();
+  const returned = await placeAtRest('101000');
   // Lists scroll to whole dots.
-  expect(Math.abs((returned?.y ?? 0) - (place?.y ?? 0))).toBeLessThanOrEqual(2);
+  expect(Math.abs(returned.y - place.y)).toBeLessThanOrEqual(2);
 });
 
 it('moves on to the next expiry when one ends in front of the user', async () => {
