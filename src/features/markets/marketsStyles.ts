@@ -44,12 +44,7 @@ export const marketsStyles = StyleSheet.create(({ colors, cornerRadius, spacing 
     borderRadius: cornerRadius.pill,
     marginVertical: spacing.sm,
   },
-  tabViewScene: {
-    backgroundColor: colors.main.bg.subSurface,
-    width: '100%',
-    // A browser would otherwise scroll to the tabs that wait at the side.
-    _web: { overflow: 'clip' },
-  },
+  tabViewScene: { backgroundColor: colors.main.bg.subSurface, width: '100%' },
   webViewContainer: {
     backgroundColor: colors.main.bg.surfaceAlt,
     flex: 1,

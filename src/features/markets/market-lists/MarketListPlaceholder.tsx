@@ -7,6 +7,8 @@ const PLACEHOLDERS = 8;
 export const MarketListPlaceholder = ({ testID }: { testID: string }) => (
   <>
     <WhiteSpace size="md2" />
-    <Skeleton.Card count={PLACEHOLDERS} testID={testID} />
+    <Skeleton.Card count={PLACEHOLDERS} style={CENTERED} testID={testID} />
   </>
 );
+
+const CENTERED = { alignItems: 'center' } as const;

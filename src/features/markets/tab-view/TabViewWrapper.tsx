@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { StyleSheet } from 'react-native-unistyles';
 import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
@@ -100,7 +100,7 @@ export function TabViewWrapper() {
             tabContainerStyle={isLastTab ? styles.lastTabBar : [styles.tabBar, gutters.xs3LMargin]}
           />
         )}
-        style={marketsStyles.tabViewScene}
+        style={[marketsStyles.tabViewScene, UNSCROLLED]}
         swipeEnabled={takesSwipes}
       />
       {!isLastTab && <TabBarEdge />}
@@ -139,6 +139,8 @@ function useTrackTab() {
 }
 
 const INITIAL_LAYOUT = { width: SCREEN_WIDTH - scaleSize(16) };
+/** A browser would otherwise scroll to the tabs that wait at the side. */
+const UNSCROLLED = Platform.select({ web: { overflow: 'clip' } as object });
 const NEW_TABS = [MARKETS_TABS_STACK.SPOT];
 const ICON = { top: 3 };
 
