@@ -139,6 +139,7 @@ export const PLACE_ORDER_TYPE = {
   TAKE_PROFIT_MARKET: 'take-profit-market',
   TRAILING_STOP: 'trailing-stop',
 } as const;
+export type PlaceOrderType = (typeof PLACE_ORDER_TYPE)[keyof typeof PLACE_ORDER_TYPE];
 
 /** The unit in which an order size is entered. */
 export const QuantityDropDownType = {

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native-unistyles';
+import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { commonBaseColors } from '@/design-system/theme/legacyColors';
+import { radius, sizes, zIndex } from '@/design-system/theme/sizes';
+
+/** Shared by the order book, the order form and the confirmation. */
+export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) => ({
+  tradeWrapper: { backgroundColor: colors.appBackground, flexGrow: 1 },
+  container: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: SCREEN_HEIGHT - scaleSize(160, 'height'),
+  },
+  leftSection: { flex: 0.4 },
+  rightSection: { flex: 0.58, paddingLeft: sizes.xs2 },
+  inputSection: { flex: 1 },
+
+  buyBtn: { backgroundColor: colors.success },
+  sellBtn: { backgroundColor: colors.error },
+  bestOfferBtn: { height: scaleSize(20, 'height') },
+  buttonTitleContainer: { alignItems: 'center', justifyContent: 'center' },
+  placeOrderBtnTxt: { color: commonBaseColors.grey100 },
+  tradeLoginBtn: { height: scaleSize(37, 'height') },
+
+  confirmOrderSide: { width: scaleSize(46) },
+  confirmOrderTitleWrapper: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.separator,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+
+  dropdownBtn: {
+    backgroundColor: colors.componentBackground,
+    borderRadius: radius.rd1,
+    paddingHorizontal: sizes.xs3,
+    paddingVertical: sizes.xs2,
+  },
+  iconBtn: { height: scaleSize(28, 'height'), width: scaleSize(28, 'height') },
+  orderTypeDropdown: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: '100%',
+  },
+  qtyCurrencyDropdown: { alignSelf: 'flex-end', zIndex: zIndex.dropdown },
+  stopTriggerDropdown: { height: scaleSize(38, 'height'), width: '39%' },
+  tifBtn: { height: scaleSize(26, 'height'), width: scaleSize(53) },
+  tradedPrice: { backgroundColor: colors.appBackground },
+}));
