@@ -2,12 +2,13 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { profileRecord, tradingPreferencesRecord } from '../records/userRecords';
 import { EVERY_CODE, sendCode, takeCode } from '../world/codes';
+import { startCheck } from '../world/identityChecks';
 import { Refusal } from '../world/refusal';
 import { checkEntry, endSessions, startStep, stepOf } from '../world/sessions';
 import { userByEmail } from '../world/users';
 import { flag, readBody, reply, type Topic, type UserEnv } from './topic';
 
-const NICK_NAME = /^[A-Za-z0-9_]{3,20}$/;
+const NICK_NAME = /^[A-Za-z0-9\-_$]{1,50}$/;
 const PHONE_NUMBER = /^[6-9]\d{9}$/;
 
 const preferencesBody = z.object({
@@ -65,8 +66,9 @@ export function profileRoutes({ world, forUser }: Topic) {
       if (nickName !== undefined) {
         if (!NICK_NAME.test(nickName)) throw new Refusal('invalid_nick_name_format');
         const isTaken =
-          nickName.toLowerCase() === 'taken' ||
-          world.users.some((other) => other.id !== user.id && other.profile.nick_name === nickName);
+          nickName !== user.profile.nick_name &&
+          (nickName.toLowerCase() === 'taken' ||
+            world.users.some(({ profile }) => profile.nick_name === nickName));
         if (isTaken) throw new Refusal('nick_name_already_taken');
         user.profile.nick_name = nickName;
       }
@@ -92,7 +94,11 @@ export function profileRoutes({ world, forUser }: Topic) {
       const user = c.get('user');
       if (attribute === 'phone_number') {
         if (!PHONE_NUMBER.test(value)) throw new Refusal('invalid_phone_number_format');
-        if (value === user.profile.phone_number) throw new Refusal('duplicate_phone_number_found');
+        const owner = world.users.find(({ profile }) => profile.phone_number === value);
+        if (owner?.signInRefusal === 'deleted_account_exists') {
+          throw new Refusal('duplicate_phone_number_found_in_deleted_account');
+        }
+        if (owner) throw new Refusal('duplicate_phone_number_found');
       } else if (userByEmail(world, value)) {
         throw new Refusal('email_already_registered');
       }
@@ -101,24 +107,24 @@ export function profileRoutes({ world, forUser }: Topic) {
     })
     .post('/v2/user/verify_attribute_update_otp', forUser, async (c) => {
       const body = await readBody(c, otpBody);
-      const { profile, id } = c.get('user');
+      const user = c.get('user');
       const step = stepOf(world, body.pre_2fa_token);
-      const { purpose, newValue } = step;
+      const { attempts, newValue, purpose } = step;
       const isChange = purpose === 'phone_number' || purpose === 'email';
-      if (!isChange || step.userId !== id || newValue === undefined) {
+      if (!isChange || step.userId !== user.id || newValue === undefined) {
         throw new Refusal('invalid_pre_2fa_token');
       }
       const blocked = purpose === 'email' ? 'verify_email_blocked' : 'verify_phone_number_blocked';
+      // First, for the sent code passes only once.
+      const isAllowed = !user.profile.is_mfa_enabled || body.mfa_code === EVERY_CODE;
+      checkEntry(world, attempts, isAllowed, { wrong: 'invalid_mfa_code', blocked });
       const isRight = takeCode(world, [newValue], body.otp);
-      checkEntry(world, step.attempts, isRight, { wrong: 'invalid_otp', blocked });
-      const isAllowed = !profile.is_mfa_enabled || body.mfa_code === EVERY_CODE;
-      checkEntry(world, step.attempts, isAllowed, { wrong: 'invalid_mfa_code', blocked });
+      checkEntry(world, attempts, isRight, { wrong: 'invalid_otp', blocked });
       world.signInSteps.delete(body.pre_2fa_token);
-      // No vendor reports the outcome of the face check here, so the code alone decides.
-      profile[purpose] = newValue;
+      const change = { attribute: purpose, value: newValue };
       return reply(c, {
-        transaction_id: 'tx-302',
-        uid: `u-${id}`,
+        transaction_id: startCheck(world, user, 'contact', change),
+        uid: `u-${user.id}`,
         faceAuth_workflow_id: 'wf-face',
       });
     });

@@ -1,5 +1,5 @@
 import { DAY_MS, isoTime } from './times';
-import type { CheckPurpose, User } from './user';
+import type { CheckPurpose, ContactChange, IdentityCheck, User } from './user';
 import { userById } from './users';
 import { nextId, type World } from './world';
 
@@ -7,9 +7,14 @@ const VALID_DAYS = 365;
 const NEW_ADDRESS = '7 Park Street, Kolkata';
 
 /** Returns the transaction under which the vendor will report. */
-export function startCheck(world: World, user: User, purpose: CheckPurpose): string {
+export function startCheck(
+  world: World,
+  user: User,
+  purpose: CheckPurpose,
+  change?: ContactChange,
+): string {
   const transaction = `tx-${nextId(world)}`;
-  world.identityChecks.set(transaction, { userId: user.id, purpose });
+  world.identityChecks.set(transaction, { userId: user.id, purpose, change });
   return transaction;
 }
 
@@ -19,10 +24,12 @@ export function finishCheck(world: World, transaction: string, status: string): 
   const user = check && userById(world, check.userId);
   if (!check || !user) return;
   world.identityChecks.delete(transaction);
-  if (status === 'auto_approved') APPROVED[check.purpose](world, user);
+  if (status === 'auto_approved') APPROVED[check.purpose](world, user, check);
 }
 
-const APPROVED: Record<CheckPurpose, (world: World, user: User) => void> = {
+type Approval = (world: World, user: User, check: IdentityCheck) => void;
+
+const APPROVED: Record<CheckPurpose, Approval> = {
   renewal: verify,
   address(_world, user) {
     user.address = NEW_ADDRESS;
@@ -33,6 +40,9 @@ const APPROVED: Record<CheckPurpose, (world: World, user: User) => void> = {
     passed(world, user, 'documents');
   },
   selfie: (world, user) => passed(world, user, 'selfie'),
+  contact(_world, { profile }, { change }) {
+    if (change) profile[change.attribute] = change.value;
+  },
 };
 
 function passed(world: World, user: User, check: 'documents' | 'selfie'): void {

@@ -56,11 +56,18 @@ export type SignInRefusal =
   | 'login_blocked';
 
 /** What the vendor has been asked to check. A whole verification takes documents and selfie. */
-export type CheckPurpose = 'documents' | 'selfie' | 'renewal' | 'address';
+export type CheckPurpose = 'documents' | 'selfie' | 'renewal' | 'address' | 'contact';
+
+/** A new address or phone number, which waits for the user's face. */
+export interface ContactChange {
+  attribute: 'email' | 'phone_number';
+  value: string;
+}
 
 export interface IdentityCheck {
   userId: number;
   purpose: CheckPurpose;
+  change?: ContactChange;
 }
 
 export interface User {

@@ -5,7 +5,6 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useLogout } from '@/data/api/session/useLogout';
 import { Header } from '@/design-system/header/Header';
 import { gutters } from '@/design-system/layout/gutters';
@@ -20,6 +19,7 @@ import { AccountSection } from './AccountSection';
 import { accountStyles } from './accountStyles';
 import { ProfileCard } from './menu/ProfileCard';
 import { useAccountMenu } from './menu/useAccountMenu';
+import { useLeaveWithoutLogin } from './useLeaveWithoutLogin';
 import { useProfile } from './useProfile';
 
 /** Pages of the web application that are opened from here lead back here. */
@@ -75,17 +75,6 @@ export function Account() {
   );
 }
 Account.displayName = 'Account';
-
-/** A login also ends by itself, or on a page opened from here. The menu would then be nobody's. */
-function useLeaveWithoutLogin() {
-  const { isAuthenticated } = useAuthToken();
-  const { navigate } = useAppNavigation();
-  useFocusEffect(
-    useCallback(() => {
-      if (!isAuthenticated) navigate(MAIN_STACK.HOME);
-    }, [isAuthenticated, navigate]),
-  );
-}
 
 /** Which account is in use, and the way to another one for those who have several. */
 function useAccountHeading() {

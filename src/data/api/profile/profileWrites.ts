@@ -4,6 +4,7 @@ import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { replaceCached } from '../requests/replaceCached';
 import { useApiMutation } from '../requests/useApiMutation';
+import { markProfilesStale } from './markProfilesStale';
 import type { ProfileReply } from './useProfileQuery';
 import type { UserPreferences } from './userProfile';
 
@@ -34,7 +35,7 @@ export function useUserProfileMutation() {
     mutationKey: [MUTATION_KEYS.USER_PROFILE],
     request: (http, fields: object) => http.post<ProfileReply>(USER_API.updateProfile, fields),
     onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
-    onSettled: () => void queryClient.invalidateQueries({ queryKey: PROFILE }),
+    onSettled: () => markProfilesStale(queryClient),
   });
 }
 
