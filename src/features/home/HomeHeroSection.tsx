@@ -19,12 +19,14 @@ import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper
 import { homeStyles } from './homeStyles';
 import { IndexPrices } from './index-prices/IndexPrices';
 import { PriceChangeDistribution } from './price-changes/PriceChangeDistribution';
+import { ResourcesSection } from './resources/ResourcesSection';
 
 /** What stands above the markets. */
 export const HomeHeroSection = () => (
   <>
     <KycBanners />
     {useAuthToken().isAuthenticated && <TopSection />}
+    <ResourcesSection />
     <BannerCards />
     <IndexPrices />
     <PriceChangeDistribution />

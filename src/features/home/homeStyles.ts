@@ -40,6 +40,9 @@ export const homeStyles = StyleSheet.create(({ colors: { main, brand, divider } 
   leftButtonText: { color: brand.text.primary },
   accessoryRightBtn: authButton,
 
+  /** All tiles are as wide, whatever they are called: another name moves none of the others. */
+  resourceIcon: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+
   /** Reaches one point up, where rows would shine through a gap between fractions of points. */
   sectionListHeader: { backgroundColor: main.bg.surfaceAlt, marginTop: -1, paddingTop: 1 },
   listHeader: {
