@@ -12,9 +12,11 @@ export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) =
     justifyContent: 'space-between',
     minHeight: SCREEN_HEIGHT - scaleSize(160, 'height'),
   },
+  hidden: { display: 'none' },
   leftSection: { flex: 0.4 },
   rightSection: { flex: 0.58, paddingLeft: sizes.xs2 },
   inputSection: { flex: 1 },
+  flagsRow: { flexDirection: 'row', justifyContent: 'space-between' },
 
   buyBtn: { backgroundColor: colors.success },
   sellBtn: { backgroundColor: colors.error },

@@ -1,0 +1,96 @@
+import { useShallow } from 'zustand/react/shallow';
+import { shallow } from 'zustand/shallow';
+import { ensureValidNumber } from '@/calculations/format/numberMath';
+import { cropAfterDecimals, round } from '@/calculations/format/precision';
+import type { Numeric } from '@/calculations/numeric';
+import { calculatePlaceOrderMargin } from '@/calculations/orders/orderMargin';
+import { isOptions, isSpot } from '@/calculations/products/instruments';
+import { spotSymbolCreator } from '@/calculations/products/productSymbols';
+import { DEFAULT_MARGIN_PRECISION, ORDER_TYPE, SIDE } from '@/config/constants/trading';
+import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
+import { isNullOrUndefined } from '@/config/values/valueTests';
+import { useLeverageQuery } from '@/data/api/account/useLeverageQuery';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import {
+  getLimitOrdersBySymbol,
+  getProductPositionBySymbol,
+} from '@/data/socket/account/accountLists';
+import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
+import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
+import { useSpotPrice } from '@/data/socket/spot-price/spotPriceStore';
+import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
+import type { OrderMarginInfo } from '../form-store/placeOrderStore';
+
+/** An order blocks no less than this, and the form counts on it until the order is complete. */
+const LEAST_MARGIN = 1;
+
+/** What the order in the form would block on top of the product's other orders. Spot blocks nothing. */
+export function useCalculateMargin(productId: number): OrderMarginInfo | null {
+  const form = usePlaceOrderContext(
+    ({ limit_price, order_type, reduce_only, side, size }) => ({
+      isReduceOnly: reduce_only,
+      limitPrice: limit_price,
+      orderType: order_type,
+      side,
+      size,
+    }),
+    shallow,
+  );
+  const product = useProductsSelector().getProductById(productId);
+  const { getAssetSymbolPrecision } = useAssetsSelector();
+  const reply = useLeverageQuery(productId, !product || isSpot(product.contract_type)).data?.result;
+  const account = usePrivateChannelsStore(
+    useShallow(({ openOrders, positions }) => ({ openOrders, positions })),
+  );
+  const currency = product?.contract_unit_currency ?? '';
+  const spotPrice = useSpotPrice(spotSymbolCreator(currency, VANILLA_SETTLING_ASSET));
+  const markPrice = useMarkPrice(productId, (price) =>
+    ensureValidNumber(cropAfterDecimals(price?.mark_price)),
+  );
+
+  const { minPrecision, symbol: asset } = getAssetSymbolPrecision(product?.settling_asset_id);
+  if (!product?.notional_type || !asset || isSpot(product.contract_type)) return null;
+
+  const isPremium = isOptions(product.contract_type) && form.side === SIDE.BUY;
+  const infoOf = (margin: number, leverage: Numeric): OrderMarginInfo => ({
+    asset,
+    label: isPremium ? 'Premium' : 'Margin',
+    leverage,
+    rawValue: String(margin),
+    value: round(margin, minPrecision ?? DEFAULT_MARGIN_PRECISION),
+  });
+
+  const size = ensureValidNumber(form.size);
+  const leverage = ensureValidNumber(reply?.leverage);
+  const lacksPrice = form.orderType === ORDER_TYPE.LIMIT && isNullOrUndefined(form.limitPrice);
+  if (leverage === 0 || size === 0 || lacksPrice || form.isReduceOnly) {
+    return infoOf(LEAST_MARGIN, '');
+  }
+
+  const openOrders = getLimitOrdersBySymbol(account.openOrders, product.symbol);
+  const total = calculatePlaceOrderMargin({
+    contractType: product.contract_type,
+    contractValue: product.contract_value,
+    leverage,
+    limitPrice: form.limitPrice,
+    markPrice,
+    notionalType: product.notional_type,
+    openOrders: {
+      ...openOrders,
+      [form.side]: [
+        ...openOrders[form.side],
+        { limit_price: form.limitPrice ?? markPrice, unfilled_size: size },
+      ],
+    },
+    openPositionSize: getProductPositionBySymbol(account.positions, product.symbol)?.size,
+    productSpecImCashFlow: product.product_specs?.im_cash_flow_factor,
+    productSpecLegs: product.product_specs?.legs,
+    side: form.side,
+    size,
+    spotPrice,
+  });
+  // Without a figure for the margin already held, the form takes off the least one.
+  const held = reply?.order_margin ? ensureValidNumber(reply.order_margin) : LEAST_MARGIN;
+  return infoOf(Math.max(total - held, LEAST_MARGIN), reply?.leverage ?? '');
+}

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { stringifyPretty } from '@/calculations/values/records';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import type { PlaceOrderType } from '@/config/constants/trading';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
+import { ApiError, serverErrorOf } from '@/data/api/http/ApiError';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
+import { isGivenUp } from '@/data/api/requests/whileWanted';
+import type { OrderPayload } from '@/data/api/trading/orderPayload';
+import { useToast } from '@/design-system/toasts/useToast';
+import { getOrderRejectionMessage } from './getOrderRejectionMessage';
+
+const textOf = (value: unknown) => String(value ?? '');
+
+/** Tells the user what became of an order, in words that name the order as it was sent. */
+export function useOrderOutcome() {
+  const { t } = useTranslation();
+  const toast = useToast();
+  const { getAssetSymbolById } = useAssetsSelector();
+  const { getProductById } = useProductsSelector();
+  const { profileSelectorByProp } = useCombinedProfileSelector();
+  const trackFailure = useTrackMixPanelEvent(MixPanelEventNames.ORDER_PLACE_FAILED);
+
+  const describe = ({ product_id, side, size }: OrderPayload) => ({
+    side: t(`trade:${side}`),
+    size: String(size),
+    symbol: getProductById(product_id)?.symbol,
+  });
+
+  function tellPlaced(order: OrderPayload, placeOrderType: PlaceOrderType) {
+    const asset = getAssetSymbolById(getProductById(order.product_id)?.settling_asset_id);
+    const price = order.limit_price ? [order.limit_price, asset].join(' ') : placeOrderType;
+    toast.success(
+      t('notifications:title.orders.orderSubmitted'),
+      t('notifications:body.orders.orderSubmitted', { ...describe(order), price }),
+    );
+  }
+
+  function tellRefused(order: OrderPayload, failure: unknown) {
+    if (isGivenUp(failure)) return;
+    const { code, context } = serverErrorOf(failure);
+    const product = getProductById(order.product_id);
+    toast.error(
+      t('notifications:title.orders.orderRejected'),
+      getOrderRejectionMessage(t, code, {
+        ...describe(order),
+        available_balance: textOf(context?.available_balance),
+        contractType: product?.contract_type,
+        country: textOf(profileSelectorByProp('country')),
+        limit: context?.limit,
+        max_allowed_order_size: textOf(context?.max_allowed_order_size),
+        position_size_limit: textOf(product?.position_size_limit),
+        required_additional_balance: textOf(context?.required_additional_balance),
+      }),
+    );
+    const answer = failure instanceof ApiError ? failure.error : undefined;
+    trackFailure({ error: stringifyPretty(answer) });
+  }
+
+  return { tellPlaced, tellRefused };
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { PLACE_ORDER_TYPE } from '@/config/constants/trading';
+import { log } from '@/config/reporting/log';
+import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
+import type { OrderFieldErrors } from './orderFieldErrors';
+import {
+  usePlaceLimitOrder,
+  usePlaceMarketOrder,
+  usePlaceTakeProfitLimitOrder,
+  usePlaceTakeProfitMarketOrder,
+  useStopLimitPlaceOrder,
+  useStopMarketPlaceOrder,
+  useTrailStopPlaceOrder,
+} from './orderPresses';
+import { useSendOrder } from './useSendOrder';
+
+const NO_ERRORS: OrderFieldErrors = { limit_price: '', size: '' };
+
+/** The way of an order: checked by the first press, confirmed and sent by the second. */
+export function usePlaceOrder(productId: number) {
+  const form = usePlaceOrderStore();
+  const [errors, setErrors] = useState(NO_ERRORS);
+  const { isBusy, isLoading, sendOrder } = useSendOrder(productId);
+
+  const submission = { handleApiCall: sendOrder, product_id: productId, setError: setErrors };
+  const presses = {
+    [PLACE_ORDER_TYPE.LIMIT]: usePlaceLimitOrder(submission),
+    [PLACE_ORDER_TYPE.MARKET]: usePlaceMarketOrder(submission),
+    [PLACE_ORDER_TYPE.STOP_LIMIT]: useStopLimitPlaceOrder(submission),
+    [PLACE_ORDER_TYPE.STOP_MARKET]: useStopMarketPlaceOrder(submission),
+    [PLACE_ORDER_TYPE.TAKE_PROFIT_LIMIT]: usePlaceTakeProfitLimitOrder(submission),
+    [PLACE_ORDER_TYPE.TAKE_PROFIT_MARKET]: usePlaceTakeProfitMarketOrder(submission),
+    [PLACE_ORDER_TYPE.TRAILING_STOP]: useTrailStopPlaceOrder(submission),
+  };
+
+  function handlePlaceOrder() {
+    if (isBusy.current) return;
+    try {
+      presses[form.getState().placeOrderType]();
+    } catch (error) {
+      log.error('handlePlaceOrder', error);
+    }
+  }
+
+  const handleResetError = (field: string) => setErrors((held) => ({ ...held, [field]: '' }));
+
+  return { errors, handlePlaceOrder, handleResetError, isLoading };
+}
