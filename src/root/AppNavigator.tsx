@@ -12,7 +12,7 @@ import { navigationRef } from '@/shell/navigation/navigationRef';
 import { MaintenanceScreen } from '@/shell/status/maintenance/MaintenanceScreen';
 import { AppUpdatePopup } from '@/shell/status/update-prompt/AppUpdatePopup';
 import { AppHandlers } from './AppHandlers';
-import { AskedScreen } from './AskedScreen';
+import { AskedScreen } from './asked-screen/AskedScreen';
 import { DeveloperTools } from './developer-tools/DeveloperTools';
 import { MainStack } from './MainStack';
 import { trackScreens } from './trackScreens';

@@ -45,6 +45,12 @@ it('keeps its subscription while the client is away and asks again on return', a
   expect(takeFrames()).toEqual(['unsubscribe v2/product_updates[all]']);
 });
 
+it('leaves a contract alone that a screen has chosen before the catalogue arrived', async () => {
+  useTradeStore.getState().setProductId(212);
+  await start();
+  expect(useTradeStore.getState().productId).toBe(212);
+});
+
 it('moves the selection only when the selected contract expires', async () => {
   const toast = jest.spyOn(ports.toast, 'info');
   const { fetches, update } = await start();

@@ -65,13 +65,13 @@ export function useProductUpdatesHandler(isAppFocused: boolean) {
   });
 }
 
-/** Selects the default contract once it is known. */
+/** Selects the default contract once it is known, unless a screen has chosen one by then. */
 function useFirstSelection(defaultProduct: Product | undefined) {
   const isDone = useRef(false);
   useEffect(() => {
     if (isDone.current || !defaultProduct) return;
     isDone.current = true;
-    select(defaultProduct);
+    if (!useTradeStore.getState().productId) select(defaultProduct);
   }, [defaultProduct]);
 }
 

@@ -3,10 +3,13 @@ import { type ComponentType, lazy, Suspense } from 'react';
 import { sandboxOrigin } from '@/config/environment/servers';
 import { bootSplash } from '@/platform/boot-splash';
 
-/** Screens that nothing in the client leads to. `/client/?options-table` opens the first. */
+/** Screens that nothing in the client leads to, by the words in the address that ask for them. */
 const SCREENS: Readonly<Record<string, () => Promise<ComponentType>>> = {
+  /** `/client/?options-table` */
   'options-table': async () =>
     (await import('@/features/markets/OptionsTabScreen')).OptionsTabScreen,
+  /** `/client/?trade=` for the default contract, `/client/?trade=212` for a certain one */
+  trade: async () => (await import('./TradeScreens')).TradeScreens,
 };
 
 const asked = sandboxOrigin ? new URLSearchParams(globalThis.location?.search) : undefined;

@@ -1,0 +1,36 @@
+import { NavigationContext, useNavigation } from '@react-navigation/native';
+import { lazy, memo, type PropsWithChildren, Suspense, useMemo } from 'react';
+import { useToggle } from '@/calculations/hooks/useToggle';
+import { SearchBox } from '@/design-system/header/SearchBox';
+import { Loader } from '@/design-system/rendering/Loader';
+import { MarketTabs } from '@/features/markets/MarketsScreen';
+
+// Its code waits until somebody searches.
+const Search = lazy(async () => ({ default: (await import('@/features/markets/Search')).Search }));
+
+/** The markets, and the search in their place once its field is pressed. */
+export const SelectContract = memo(function SelectContract({ onClose }: { onClose: () => void }) {
+  const [isSearching, openSearch, closeSearch] = useToggle(false);
+  if (isSearching) {
+    return (
+      <BackTo onBack={closeSearch}>
+        <Suspense fallback={<Loader />}>
+          <Search />
+        </Suspense>
+      </BackTo>
+    );
+  }
+  return (
+    <BackTo onBack={onClose}>
+      <SearchBox onSearchBoxPress={openSearch} />
+      <MarketTabs />
+    </BackTo>
+  );
+});
+
+/** Both were made as screens and go back when they are done. Here that must not leave the trade screen. */
+function BackTo({ onBack, children }: PropsWithChildren<{ onBack: () => void }>) {
+  const navigation = useNavigation();
+  const ownNavigation = useMemo(() => ({ ...navigation, goBack: onBack }), [navigation, onBack]);
+  return <NavigationContext value={ownNavigation as never}>{children}</NavigationContext>;
+}

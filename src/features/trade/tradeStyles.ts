@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { gutters } from '@/design-system/layout/gutters';
+import { radius, sizes } from '@/design-system/theme/sizes';
+
+/** Shared by the screen, its header and the sheet about the account. */
+export const tradeStyles = StyleSheet.create(({ legacy: { colors } }) => ({
+  container: { backgroundColor: colors.appBackground, flex: 1 },
+  marginModeTag: {
+    ...gutters.xs2HPadding,
+    ...gutters.xs1VPadding,
+    backgroundColor: colors.componentBackground,
+    borderRadius: radius.rd1,
+  },
+  accountInfoDivider: {
+    borderBottomColor: colors.separator,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    paddingBottom: scaleSize(11),
+  },
+  accountInfoContent: { ...gutters.md1HPadding, ...gutters.sm1VPadding },
+  noMarginTop: { marginTop: -sizes.xs2 },
+}));
