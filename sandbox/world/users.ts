@@ -280,7 +280,7 @@ function demoProfile(id: number, email: string, now: number): Profile {
       favorites: [27, 212],
       safe_session: false,
       quantity_dropdown_preference: {
-        inverse: { usdt_settled: null, non_usdt_settled: null },
+        inverse: null,
         vanilla: { usdt_settled: 'cont', non_usdt_settled: null },
       },
       ...Object.fromEntries(FLAGS_ON.map((flag) => [flag, true])),

@@ -6,7 +6,7 @@ import { isFutures, isIrs, isNotionalInverse, isOptions } from '../products/inst
 import type { ContractTerms } from '../records';
 
 /** The unit of an order size that counts contracts; every other unit is an asset's symbol. */
-const CONTRACTS = 'Cont';
+export const CONTRACTS = 'Cont';
 
 /** The asset of one contract value, in which a size can be entered. */
 export function getPrimaryQtyCurrency(product: {

@@ -1,9 +1,22 @@
+import { useTranslation } from 'react-i18next';
+import { FlagCheckbox } from './FlagCheckbox';
+
 interface ReduceOnlyProps {
   checked: boolean;
   show: boolean;
   toggleReduceOnly: () => void;
 }
-/** Under construction. */
-export function ReduceOnly(_: ReduceOnlyProps) {
-  return null;
+
+export function ReduceOnly({ checked, show, toggleReduceOnly }: ReduceOnlyProps) {
+  const { t } = useTranslation();
+  if (!show) return null;
+  return (
+    <FlagCheckbox
+      checked={checked}
+      explanation={t('trade:tooltip.reduceOnly')}
+      label={t('trade:reduceOnly')}
+      onToggle={toggleReduceOnly}
+      testID="reduce-only"
+    />
+  );
 }

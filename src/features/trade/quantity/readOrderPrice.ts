@@ -1,0 +1,26 @@
+import { numberOf } from '@/calculations/numeric';
+import { isOptions, isSpot } from '@/calculations/products/instruments';
+import { ORDER_TYPE } from '@/config/constants/trading';
+import { isNaNum } from '@/config/values/valueTests';
+import { getSpotPriceByContractCurrency } from '@/data/socket/account/priceGetters';
+import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
+import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
+import type { PlaceOrderFields } from '../form-store/placeOrderStore';
+import type { ProductCurrencies } from './quantityUnits';
+
+/** The price at which an amount of one currency counts in the other; 0 while there is none. */
+export function readOrderPrice(
+  productId: number,
+  { contractType, contractUnitCurrency }: ProductCurrencies,
+  { limit_price, order_type }: PlaceOrderFields,
+): number {
+  if (isOptions(contractType)) {
+    const { spotPrice } = useSpotPriceStore.getState();
+    return numberOf(getSpotPriceByContractCurrency(spotPrice, contractUnitCurrency));
+  }
+  // A spot order is sent as an amount of the underlying: a price left over from another type of
+  // order would buy more or less than what was asked for.
+  const isLeftOver = isSpot(contractType) && order_type === ORDER_TYPE.MARKET;
+  if (!isNaNum(limit_price) && !isLeftOver) return Number(limit_price);
+  return numberOf(useMarkPriceStore.getState().getMarkPriceObjectById(productId)?.mark_price);
+}

@@ -1,0 +1,90 @@
+import { getFormattedInputValue } from '@/calculations/format/inputRules';
+import {
+  calculatePercentageContribution,
+  calculatePercentageOfTotal,
+} from '@/calculations/format/numberMath';
+import { cropAfterDecimals } from '@/calculations/format/precision';
+import { useDebounceFn } from '@/calculations/hooks/useDebounceFn';
+import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
+import { numberOf } from '@/calculations/numeric';
+import { CONTRACTS } from '@/calculations/orders/quantityCurrency';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/useProductSymbolPrecisionCurrencySelector';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
+import { readOrderPrice } from './readOrderPrice';
+import { convertQuantityToSize, convertSizeToQuantity, type SizeTerms } from './sizeConversion';
+import { useCalculateMaxQuantity } from './useCalculateMaxQuantity';
+
+const TRACKING_DELAY_MS = 1000;
+
+/**
+ * Turns every way of entering a size into the form's size, its quantity in the chosen unit and its
+ * share of the largest order. The functions never change and read form and prices when they are called.
+ */
+export function useQuantityHandler() {
+  const form = usePlaceOrderStore();
+  const productId = useTradeStore((state) => state.productId) ?? 0;
+  const product = useProductSymbolPrecisionCurrencySelector(productId);
+  const { getContractValueById } = useProductsSelector();
+  const calculateMaxQuantity = useCalculateMaxQuantity(productId);
+  const { run: handleTrackQuantityEntered } = useDebounceFn(
+    useTrackMixPanelEvent(MixPanelEventNames.QUANTITY_ENTERED),
+    TRACKING_DELAY_MS,
+  );
+
+  const readTerms = (): SizeTerms => ({
+    contractValue: getContractValueById(productId),
+    price: readOrderPrice(productId, product, form.getState()),
+    product,
+  });
+
+  function typeQuantity(text: string) {
+    const { quantityCurrency, setSize } = form.getState();
+    const typed = getFormattedInputValue(text);
+    const size = convertQuantityToSize(readTerms(), quantityCurrency, typed);
+    const quantity = quantityCurrency === CONTRACTS && typed !== '' ? size : typed;
+    setSize(size, quantity, calculatePercentageContribution(size, calculateMaxQuantity()));
+  }
+
+  /** Every source but "manual" hands over a size as it is to be sent. */
+  const handleQtyInputChange = useMemoizedFn((text: string, source = 'manual') => {
+    if (source === 'manual') {
+      typeQuantity(text);
+      return;
+    }
+    const { quantityCurrency, quantityPercentage, setSize } = form.getState();
+    const quantity = convertSizeToQuantity(readTerms(), quantityCurrency, numberOf(text));
+    setSize(text, quantity, quantityPercentage);
+    handleTrackQuantityEntered({ source });
+  });
+
+  const handlePercentageChange = useMemoizedFn((percent: number) => {
+    const { quantityCurrency, setSize } = form.getState();
+    const share = calculatePercentageOfTotal(percent, calculateMaxQuantity());
+    const size = Number.isFinite(share) && share > 0 ? cropAfterDecimals(share, 0) : '0';
+    setSize(size, convertSizeToQuantity(readTerms(), quantityCurrency, Number(size)), percent);
+    handleTrackQuantityEntered({ source: 'slider' });
+  });
+
+  /** The size stays; the field shows it in the new unit. */
+  const changeUnit = useMemoizedFn((unit: string) => {
+    const { quantity, quantityPercentage, setQuantityCurrency, setSize, size } = form.getState();
+    setQuantityCurrency(unit);
+    if (quantity === '') return;
+    setSize(size, convertSizeToQuantity(readTerms(), unit, numberOf(size)), quantityPercentage);
+  });
+
+  /** A spot order's amount of money buys more or less of the asset once its price has changed. */
+  const repriceSpotSize = useMemoizedFn(() => {
+    const { isQuoteAsset, quantity, quantityCurrency, quantityPercentage, setSize } =
+      form.getState();
+    if (!isQuoteAsset || quantity === '') return;
+    const size = convertQuantityToSize(readTerms(), quantityCurrency, quantity);
+    setSize(size, quantity, quantityPercentage);
+  });
+
+  return { changeUnit, handlePercentageChange, handleQtyInputChange, product, repriceSpotSize };
+}
