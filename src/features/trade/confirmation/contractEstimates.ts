@@ -1,0 +1,75 @@
+import type { TFunction } from 'i18next';
+import { roundByTickOrContractSize, toFixed } from '@/calculations/format/precision';
+import { type Numeric, numberOf } from '@/calculations/numeric';
+import { calculatePositionAndLiquidationPrice } from '@/calculations/orders/liquidationPrice';
+import { calculateOrderValueByContractType } from '@/calculations/orders/orderEstimates';
+import { isNotionalInverse, isOptions } from '@/calculations/products/instruments';
+import type { Position } from '@/calculations/records';
+import { DEFAULT_PRECISION, SIDE } from '@/config/constants/trading';
+import type { OrderPayload } from '@/data/api/trading/orderPayload';
+import type { ConfirmationRow } from './confirmationInfo';
+import { getOrderValueTitle } from './getOrderValueTitle';
+import type { SelectedContract } from './useSelectedContract';
+
+export const getOrderValue = (contract: SelectedContract, size: Numeric, price: Numeric): number =>
+  calculateOrderValueByContractType(contract.contractType, { ...contract, price, size });
+
+export function orderValueRow(
+  t: TFunction,
+  contract: SelectedContract,
+  size: Numeric,
+  price: Numeric,
+): ConfirmationRow {
+  const value = getOrderValue(contract, size, price);
+  return {
+    id: 'orderValue',
+    label: getOrderValueTitle(t, contract.contractType),
+    value: isOptions(contract.contractType)
+      ? `${roundByTickOrContractSize(value, contract.contractValue ?? DEFAULT_PRECISION)} ${contract.underlying.symbol}`
+      : `${roundNotional(contract, value)} ${contract.settling.symbol}`,
+  };
+}
+
+/** A tick is a step of prices. Inverse contracts are worth fractions of a coin, far below it. */
+const roundNotional = ({ notionalType, settling, tickSize }: SelectedContract, value: number) =>
+  isNotionalInverse(notionalType)
+    ? toFixed(value, settling.precision)
+    : roundByTickOrContractSize(value, tickSize);
+
+/** The position once the order has filled at the price, and where it would be liquidated. */
+export function estimatePosition(
+  contract: SelectedContract,
+  position: Position | undefined,
+  order: OrderPayload,
+  terms: { price: Numeric; margin?: Numeric; spotPrice?: Numeric },
+) {
+  const { liquidationPrice, resultingPosition } = calculatePositionAndLiquidationPrice(
+    contract.contractType,
+    contract.notionalType,
+    { entry_price: position?.entry_price ?? 1, margin: position?.margin, size: position?.size },
+    { margin: terms.margin, price: terms.price, size: signedSize(order, position) },
+    {
+      contractValue: contract.contractValue,
+      maintainenceMargin: contract.maintenanceMargin,
+      spotPrice: terms.spotPrice,
+    },
+  );
+  return { liquidationPrice, netPosition: resultingPosition.netPosition };
+}
+
+/** The exchange cuts off what a reduce-only order has beyond the position. */
+function signedSize(order: OrderPayload, position: Position | undefined): number {
+  const size = numberOf(order.size) * (order.side === SIDE.SELL ? -1 : 1);
+  const held = numberOf(position?.size);
+  const isBeyond = size * held < 0 && Math.abs(size) > Math.abs(held);
+  return order.reduce_only === 'true' && isBeyond ? -held : size;
+}
+
+export function positionSizeRow(t: TFunction, netPosition: number): ConfirmationRow {
+  const count = Math.round(netPosition);
+  return {
+    id: 'positionSize',
+    label: t('trade:posSizeAfterExec'),
+    value: `${count} ${t('trade:contract', { count })}`,
+  };
+}
