@@ -122,11 +122,8 @@ export function PlaceOrderSection() {
 }
 
 function SlippageOfForm() {
-  const quantityCurrency = usePlaceOrderContext((form) => form.quantityCurrency);
   const side = usePlaceOrderContext((form) => form.side);
   const size = usePlaceOrderContext((form) => form.size);
   if (ensureValidNumber(size) <= 0) return null;
-  return (
-    <SlippageWarning quantityCurrency={quantityCurrency} side={side} size={size} type="trade" />
-  );
+  return <SlippageWarning side={side} size={size} type="trade" />;
 }

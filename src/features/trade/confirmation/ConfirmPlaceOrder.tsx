@@ -21,7 +21,7 @@ import { SlippageWarning } from './SlippageWarning';
 import { TakeProfitTriggerMessage } from './TakeProfitTriggerMessage';
 import { TrailStopTriggerMessage } from './TrailStopTriggerMessage';
 import { useConfirmationInfo } from './useConfirmationInfo';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 interface ConfirmPlaceOrderProps {
   onConfirmOrder: () => void;
@@ -57,7 +57,7 @@ function ConfirmationSheet({
     (form) => form.toggleShowOrderConfirmPopup,
   );
   const placeOrderType = usePlaceOrderContext((form) => form.placeOrderType);
-  const { contractType } = useSelectedContract();
+  const { contractType } = useTradedContract();
   const { confirmationSummary, priceBandHint } = useConfirmationInfo(order);
 
   const isPlain =
@@ -138,7 +138,7 @@ function OrderNotice({
 }
 
 function useOrderLine(order: OrderPayload) {
-  const { contractType, quoting, symbol, underlying } = useSelectedContract();
+  const { contractType, quoting, symbol, underlying } = useTradedContract();
   const placeOrderType = usePlaceOrderContext((form) => form.placeOrderType);
   const quantity = usePlaceOrderContext((form) => form.quantity);
   const isQuoteAsset = usePlaceOrderContext((form) => form.isQuoteAsset);

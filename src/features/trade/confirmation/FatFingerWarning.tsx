@@ -8,7 +8,7 @@ import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import { LegacyText } from '@/design-system/text/LegacyText';
 import { DoubtfulOrderCard } from './DoubtfulOrderCard';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 interface FatFingerWarningProps {
   orderPayload: OrderPayload;
@@ -24,7 +24,7 @@ const LARGE_IMPACT_SIZES = 30;
 export function FatFingerWarning({ orderPayload, side, size }: FatFingerWarningProps) {
   const { t } = useTranslation();
   const { contractCurrency, contractType, contractValue, impactSize, productId } =
-    useSelectedContract();
+    useTradedContract();
   const isBuy = side === SIDE.BUY;
   const percent = useMarkPrice(productId, (prices) =>
     limitPriceCheck(

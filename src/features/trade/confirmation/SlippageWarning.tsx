@@ -14,7 +14,7 @@ import { LegacyText } from '@/design-system/text/LegacyText';
 import { DoubtfulOrderCard } from './DoubtfulOrderCard';
 import { UnVerifiedIcon } from './UnVerifiedIcon';
 import { useBookToFill } from './useBookToFill';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 interface SlippageWarningProps {
   side: Side;
@@ -27,8 +27,7 @@ interface SlippageWarningProps {
 /** Tells that a market order would fill far from the mark price. Spot orders never do. */
 export function SlippageWarning({ side, size, type }: SlippageWarningProps) {
   const { t } = useTranslation();
-  const { contractType, contractCurrency, notionalType, productId, tickSize } =
-    useSelectedContract();
+  const { contractType, contractCurrency, notionalType, productId, tickSize } = useTradedContract();
   const markPrice = useMarkPrice(productId, (prices) => numberOf(prices?.mark_price));
   const spotPrice = useSpotPrice(spotSymbolCreator(contractCurrency ?? '', VANILLA_SETTLING_ASSET));
   const book = useBookToFill(side);

@@ -9,14 +9,14 @@ import { DEFAULT_PRECISION, SIDE } from '@/config/constants/trading';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import type { ConfirmationRow } from './confirmationInfo';
 import { getOrderValueTitle } from './getOrderValueTitle';
-import type { SelectedContract } from './useSelectedContract';
+import type { TradedContract } from './useTradedContract';
 
-export const getOrderValue = (contract: SelectedContract, size: Numeric, price: Numeric): number =>
+export const getOrderValue = (contract: TradedContract, size: Numeric, price: Numeric): number =>
   calculateOrderValueByContractType(contract.contractType, { ...contract, price, size });
 
 export function orderValueRow(
   t: TFunction,
-  contract: SelectedContract,
+  contract: TradedContract,
   size: Numeric,
   price: Numeric,
 ): ConfirmationRow {
@@ -31,14 +31,14 @@ export function orderValueRow(
 }
 
 /** A tick is a step of prices. Inverse contracts are worth fractions of a coin, far below it. */
-const roundNotional = ({ notionalType, settling, tickSize }: SelectedContract, value: number) =>
+const roundNotional = ({ notionalType, settling, tickSize }: TradedContract, value: number) =>
   isNotionalInverse(notionalType)
     ? toFixed(value, settling.precision)
     : roundByTickOrContractSize(value, tickSize);
 
 /** The position once the order has filled at the price, and where it would be liquidated. */
 export function estimatePosition(
-  contract: SelectedContract,
+  contract: TradedContract,
   position: Position | undefined,
   order: OrderPayload,
   terms: { price: Numeric; margin?: Numeric; spotPrice?: Numeric },

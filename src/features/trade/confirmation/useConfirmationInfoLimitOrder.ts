@@ -7,11 +7,11 @@ import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import type { ConfirmationInfo } from './confirmationInfo';
 import { useContractOrderSummary } from './useContractOrderSummary';
 import { useEstimatedTradingFee } from './useEstimatedTradingFee';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 export function useConfirmationInfoLimitOrder(order: OrderPayload): ConfirmationInfo {
   const { t } = useTranslation();
-  const { productId, settling, tickSize } = useSelectedContract();
+  const { productId, settling, tickSize } = useTradedContract();
   const markPrice = useMarkPrice(productId, (prices) => numberOf(prices?.mark_price));
   const fee = useEstimatedTradingFee(order);
 

@@ -11,11 +11,11 @@ import type { ConfirmationInfo } from './confirmationInfo';
 import { useBookToFill } from './useBookToFill';
 import { useContractOrderSummary } from './useContractOrderSummary';
 import { useEstimatedTradingFee } from './useEstimatedTradingFee';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 export function useConfirmationInfoMarketOrder(order: OrderPayload): ConfirmationInfo {
   const { t } = useTranslation();
-  const { notionalType, productId, tickSize } = useSelectedContract();
+  const { notionalType, productId, tickSize } = useTradedContract();
   const markPrice = useMarkPrice(productId, (prices) => numberOf(prices?.mark_price));
   const orderBook = useBookToFill(order.side);
   const { value } = useEstimatedTradingFee(order);

@@ -8,12 +8,12 @@ import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import type { ConfirmationInfo } from './confirmationInfo';
 import { useBookToFill } from './useBookToFill';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 /** What changes hands. A spot order's size is always an amount of the underlying asset. */
 export function useConfirmationInfoSpot(order: OrderPayload): ConfirmationInfo {
   const { t } = useTranslation();
-  const { productId, quoting, underlying } = useSelectedContract();
+  const { productId, quoting, underlying } = useTradedContract();
   const markPrice = useMarkPrice(productId, (prices) => numberOf(prices?.mark_price));
   const orderBook = useBookToFill(order.side);
   // Spot orders are paid from the coins' own wallets, which the short list leaves out.

@@ -5,12 +5,12 @@ import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrder
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import type { ConfirmationInfo } from './confirmationInfo';
 import { estimatePosition, orderValueRow, positionSizeRow } from './contractEstimates';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 /** Stop, take-profit and trailing stop orders: when and at which price they fill is open. */
 export function useConfirmationInfoStopOrder(order: OrderPayload): ConfirmationInfo {
   const { t } = useTranslation();
-  const contract = useSelectedContract();
+  const contract = useTradedContract();
   const markPrice = useMarkPrice(contract.productId, (prices) => numberOf(prices?.mark_price));
   const position = usePrivateChannelsStore((state) =>
     state.getProductPositionBySymbol(contract.symbol ?? ''),

@@ -11,7 +11,7 @@ import type { ConfirmationRow } from './confirmationInfo';
 import { estimatePosition, orderValueRow, positionSizeRow } from './contractEstimates';
 import { useEstimateMarginHandler } from './useEstimateMarginHandler';
 import { useOrderMargin } from './useOrderMargin';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 interface Execution {
   /** At which the order is assumed to fill. */
@@ -29,7 +29,7 @@ export function useContractOrderSummary(
   execution: Execution,
 ): ConfirmationRow[] {
   const { t } = useTranslation();
-  const contract = useSelectedContract();
+  const contract = useTradedContract();
   const { contractType, productId, settling, tickSize } = contract;
   const { activeMarginMode } = useCombinedProfileSelector();
   const isPortfolio = isPortfolioMarginMode(activeMarginMode);

@@ -10,9 +10,9 @@ import { useTradePreferencesQuery } from '@/data/api/profile/useTradePreferences
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import { useSpotPriceFromSocketByProductId } from '@/data/socket/selectors/useSpotPriceFromSocketByProductId';
-import { useZeroFeeOffer } from '../useZeroFeeOffer';
+import { useZeroFeeOffer } from '../account-terms/useZeroFeeOffer';
 import type { ConfirmationRow } from './confirmationInfo';
-import { useSelectedContract } from './useSelectedContract';
+import { useTradedContract } from './useTradedContract';
 
 /** Of the premium. */
 const MOST_FEE = 0.1;
@@ -24,7 +24,7 @@ export function useEstimatedTradingFee(
   order: OrderPayload,
 ): Pick<ConfirmationRow, 'value' | 'strikedValue' | 'bottomText'> {
   const { t } = useTranslation();
-  const { contractValue, productId, settling } = useSelectedContract();
+  const { contractValue, productId, settling } = useTradedContract();
   const product = useProductsSelector().getProductById(productId);
   const markPrice = useMarkPrice(productId, (prices) => numberOf(prices?.mark_price));
   const spotPrice = numberOf(useSpotPriceFromSocketByProductId()(productId));

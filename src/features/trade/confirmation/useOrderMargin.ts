@@ -16,7 +16,7 @@ import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import type { PlaceOrderFields } from '../form-store/placeOrderStore';
 import { getOrderValue } from './contractEstimates';
-import type { SelectedContract } from './useSelectedContract';
+import type { TradedContract } from './useTradedContract';
 
 interface OrderMargin {
   text: string;
@@ -29,7 +29,7 @@ const NO_MARGIN = '0.00';
 /** What the order blocks, as the confirmation shows it. */
 export function useOrderMargin(
   order: OrderPayload,
-  contract: SelectedContract,
+  contract: TradedContract,
   price: Numeric,
 ): OrderMargin {
   const { contractType, productId, settling } = contract;

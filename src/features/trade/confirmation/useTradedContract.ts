@@ -6,7 +6,7 @@ import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 
 /** What the estimates need to know of the contract on the screen. */
-export function useSelectedContract() {
+export function useTradedContract() {
   const productId = useTradeStore((state) => state.productId) ?? 0;
   const contractType = useTradeStore((state) => state.contractType);
   const symbol = useTradeStore((state) => state.symbol);
@@ -41,4 +41,4 @@ export function useSelectedContract() {
   };
 }
 
-export type SelectedContract = ReturnType<typeof useSelectedContract>;
+export type TradedContract = ReturnType<typeof useTradedContract>;
