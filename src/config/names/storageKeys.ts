@@ -18,6 +18,7 @@ export const STORAGE_KEYS = {
   INCOME_SOURCE_DISMISSED: 'vantu/income-source-dismissed',
   KYC_SHARE_CONSENT_POPUP_SEEN: 'vantu/kyc-share-consent-popup-seen',
   LANGUAGE: 'vantu/locale',
+  LIVE_CHAT: 'vantu/live-chat',
   LOGIN_NEWS_FOR_PAGE: 'vantu/login-news-for-page',
   MAINTENANCE_STRIP_CLOSING_TIME: 'vantu/maintenanceStripClosingTime',
   MAIN_ACCOUNT_AUTH: 'vantu/main-account-auth',

@@ -24,6 +24,7 @@ import { PinnedAuthHeader } from './header/PinnedAuthHeader';
 import { SearchHeader } from './header/SearchHeader';
 import { usePinnedAuthHeader } from './header/usePinnedAuthHeader';
 import { homeStyles } from './homeStyles';
+import { LiveChatPlace } from './live-chat/LiveChatPlace';
 import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
 import { useListHeight } from './markets-overview/useListHeight';
 import { scrollMoves } from './scrollMoves';
@@ -92,6 +93,7 @@ export function HomeTab() {
         )}
         <HybridBottomNavigationTabs />
       </View>
+      <LiveChatPlace />
       <KYCBottomSheet />
       <AccountEquityCardQueries />
     </>

@@ -43,7 +43,7 @@ export function WebView(props: WebViewProps) {
         style={FRAME}
         onLoad={() => page.loaded()}
       />
-      {outsideAddress && (
+      {outsideAddress && !props.isBuiltIn && (
         // Many sites refuse to be shown in a frame, which nobody outside of it can notice.
         <a href={outsideAddress} target="_blank" rel="noopener noreferrer" style={WAY_OUT}>
           <Text style={styles.wayOut}>Open in new tab</Text>

@@ -124,6 +124,10 @@ export class FramedPage implements WebViewHandle {
     element.remove();
   }
 
+  postMessage(text: string, origin: string) {
+    this.frame?.contentWindow?.postMessage(text, origin);
+  }
+
   open(address: string) {
     this.asked(address);
     // Also pages of others let the window around them do this.

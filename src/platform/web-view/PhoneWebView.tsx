@@ -28,6 +28,10 @@ export function WebView({
     ref,
     () => ({
       injectJavaScript: (script) => view.current?.injectJavaScript(script),
+      postMessage: (text, origin) =>
+        view.current?.injectJavaScript(
+          `if (location.origin === ${JSON.stringify(origin)}) window.postMessage(${JSON.stringify(text)}, '*');\ntrue;`,
+        ),
       open: (address) =>
         view.current?.injectJavaScript(`window.location.href=${JSON.stringify(address)};\ntrue;`),
       goBack: () => view.current?.goBack(),

@@ -30,6 +30,8 @@ export interface ServerError {
 /** What the client can do with a shown page. */
 export interface WebViewHandle {
   injectJavaScript(script: string): void;
+  /** Also reaches pages that cannot be scripted, but only while the page comes from `origin`. */
+  postMessage(text: string, origin: string): void;
   /** Leaves the present page for another one, as a link on it would. */
   open(address: string): void;
   goBack(): void;
@@ -48,6 +50,8 @@ export interface WebViewProps {
   allowedAddresses: readonly string[];
   /** The page takes pictures: it may open windows by itself and shows the camera within its text. */
   isForCamera?: boolean;
+  /** Part of the client, whoever serves it: browsers then offer no tab of its own for it. */
+  isBuiltIn?: boolean;
   /** Developers may look into the page. */
   isInspectable?: boolean;
   /** Drawn over the page until it has loaded. A plain function, so without hooks of its own. */

@@ -2,7 +2,11 @@ import { useEffect } from 'react';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
+import {
+  getItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '@/config/storage/keyValueStorage';
 import { queryClient } from '../cache/queryClient';
 import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
@@ -37,6 +41,7 @@ export function resetUserData() {
   useUserStore.getState().resetUserDetails();
   setItemToStorage(STORAGE_KEYS.AUTH, '');
   setItemToStorage(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, '');
+  removeItemFromStorage(STORAGE_KEYS.LIVE_CHAT);
   // A renewed token that is still cached would replace that of the next login.
   queryClient.removeQueries({ queryKey: [CACHE_KEYS.TOKEN_REFRESH] });
 }

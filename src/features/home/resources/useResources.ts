@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { CHATWOOT_TOKEN } from '@/config/environment/environment';
 import { STATIC_MARKETING_OFFER_VALUES } from '@/config/names/featureFlags';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
@@ -11,7 +12,10 @@ import { useKycStatus } from '@/features/kyc/useKycStatus';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import { openLiveChat } from '../live-chat/liveChatStore';
+import { useAtRest } from '../useAtRest';
 import { AlgoMarketplaceIcon } from './icons/AlgoMarketplaceIcon';
+import { LiveChatIcon } from './icons/LiveChatIcon';
 import { MoreVantuIcon } from './icons/MoreVantuIcon';
 import { SpotVantuIcon } from './icons/SpotVantuIcon';
 import { StraddleVantuIcon } from './icons/StraddleVantuIcon';
@@ -20,7 +24,7 @@ import { SupportVantuIcon } from './icons/SupportVantuIcon';
 interface Resource {
   title: string;
   icon: ComponentType;
-  handlePress: () => void;
+  handlePress: () => unknown;
   mixpanelEvent: string;
   mixpanelParams?: Record<string, unknown>;
   testID: string;
@@ -30,15 +34,20 @@ interface Resource {
 export function useResources(): Resource[] {
   const { t } = useTranslation();
   const { isAuthenticated } = useAuthToken();
-  const { trackingInfoSelector } = useCombinedProfileSelector();
+  const { allProfileData, isLoading, trackingInfoSelector } = useCombinedProfileSelector();
   const { customNavigate } = useCustomNavigation();
   const { navigate } = useAppNavigation();
   const openSpot = useOpenSpot();
   const openStraddles = useOpenStraddles();
 
-  const hasMarketplace =
+  const { ALGO_MARKETPLACE } = STATIC_MARKETING_OFFER_VALUES;
+  const hasMarketplace = useAtRest(
+    isAuthenticated && trackingInfoSelector?.marketing_offer_value === ALGO_MARKETPLACE,
+  );
+  const hasChat = useAtRest(
     isAuthenticated &&
-    trackingInfoSelector?.marketing_offer_value === STATIC_MARKETING_OFFER_VALUES.ALGO_MARKETPLACE;
+      Boolean(CHATWOOT_TOKEN && allProfileData.permissions?.is_chatsupport_enabled),
+  );
   const marketplace = {
     title: t('homeAndAccount:resources.algoMarketplace'),
     icon: AlgoMarketplaceIcon,
@@ -61,6 +70,15 @@ export function useResources(): Resource[] {
     mixpanelEvent: MixPanelEventNames.STRADDLE_HOME_ENTRY_CLICKED,
     testID: 'straddle',
   };
+  const liveChat = {
+    title: t('homeAndAccount:resources.liveChat'),
+    icon: LiveChatIcon,
+    // The support must know who asks.
+    handlePress: () => !isLoading && openLiveChat(),
+    mixpanelEvent: MixPanelEventNames.LIVE_CHAT_CLICKED,
+    mixpanelParams: { source: 'Trading App' },
+    testID: 'live-chat-tile',
+  };
   const support = {
     title: t('homeAndAccount:resources.support'),
     icon: SupportVantuIcon,
@@ -76,7 +94,11 @@ export function useResources(): Resource[] {
     mixpanelEvent: MixPanelEventNames.MORE_ICON_CLICKED,
     testID: 'more',
   };
-  return [...(hasMarketplace ? [marketplace, spot] : [spot, straddle]), support, more];
+  return [
+    ...(hasMarketplace ? [marketplace, spot] : [spot, straddle]),
+    hasChat ? liveChat : support,
+    more,
+  ];
 }
 
 function useOpenSpot() {

@@ -32,6 +32,7 @@ const handle: WebViewHandle = {
     const content = /"route":"(.*?)"/.exec(script) ?? /"name":"(.*?)"/.exec(script);
     scriptedWebView.done.push(content?.[1] ?? script);
   },
+  postMessage: (text) => scriptedWebView.done.push(text),
   open: (address) => scriptedWebView.done.push(`open ${new URL(address).pathname}`),
   goBack: () => scriptedWebView.done.push('back'),
   clearHistory: () => scriptedWebView.done.push('clear'),
