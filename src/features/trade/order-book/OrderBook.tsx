@@ -1,0 +1,136 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+import { useDebounceFn } from '@/calculations/hooks/useDebounceFn';
+import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
+import { getComputedOrderbookData } from '@/calculations/order-book/orderBook';
+import { isCallOrPutOption } from '@/calculations/products/instruments';
+import type { Product } from '@/calculations/records';
+import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { PLACE_ORDER_TYPE, SIDE, type Side } from '@/config/constants/trading';
+import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
+import { isIOS, SCREEN_HEIGHT } from '@/config/layout/platformValues';
+import { scaleSize } from '@/config/layout/scaleSize';
+import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/useProductSymbolPrecisionCurrencySelector';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { LegacyText } from '@/design-system/text/LegacyText';
+import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
+import { usePublicMarketStore } from '../publicMarketStore';
+import { useQuantityHandler } from '../quantity/useQuantityHandler';
+import { levelTexts } from './levelTexts';
+import { OrderBookItem, ROW_HEIGHT } from './OrderBookItem';
+
+/** Rows of one side while both are on show. */
+const LEVELS_NEAR_THE_PRICE = 10;
+
+const TRACKING_DELAY_MS = 1000;
+
+interface OrderBookProps {
+  side: Side;
+  productId: number;
+  /** The side stands alone and shows all it has. */
+  isShowMoreRows: boolean;
+  /** Levels are gathered in steps of this price. */
+  step: string;
+}
+
+/** One side of the order book. A press on a price or a size takes it over into the order form. */
+export function OrderBook({ side, productId, isShowMoreRows, step }: OrderBookProps) {
+  const product = useProductSymbolPrecisionCurrencySelector(productId);
+  const terms = {
+    ...product,
+    contractValue: useProductsSelector().getContractValueById(productId),
+  };
+  const levels = useLevels(side, step, product.tickSize);
+  const shownLevels = isShowMoreRows ? levels : levels.slice(0, LEVELS_NEAR_THE_PRICE);
+  const isSellSide = side === SIDE.SELL;
+  // The nearest levels stay in sight: asks stand on the price and bids hang from it.
+  const direction = isSellSide ? styles.upwards : styles.downwards;
+  const setPrice = usePriceFromBook();
+  const { handleQtyInputChange } = useQuantityHandler();
+  const setSize = useLatestCallback((size: string) => handleQtyInputChange(size, 'orderbook'));
+  const boxHeight = useBoxHeight();
+
+  return (
+    <View style={[styles.box, { height: isShowMoreRows ? '60%' : boxHeight }]}>
+      <View style={styles.header}>
+        <LegacyText variant="b4Regular">
+          Price ({product.settlingAssetSymbol ?? VANILLA_SETTLING_ASSET})
+        </LegacyText>
+        <LegacyText variant="b4Regular">Size ({product.contractUnitCurrency})</LegacyText>
+      </View>
+      <View style={[styles.levels, direction]}>
+        {shownLevels.map((level, place) => (
+          <OrderBookItem
+            // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the book.
+            key={place}
+            {...levelTexts(level, side, terms)}
+            hideDepth={isCallOrPutOption(product.contractType)}
+            onPriceSelect={setPrice}
+            onQtySelect={setSize}
+            side={side}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** The levels of one side, the nearest to the price first. */
+function useLevels(side: Side, step: string, tickSize: Product['tick_size']) {
+  const isSellSide = side === SIDE.SELL;
+  const book = usePublicMarketStore((market) =>
+    isSellSide ? market.sellLevels : market.buyLevels,
+  );
+  return useMemo(() => {
+    const levels = getComputedOrderbookData({
+      newBook: book,
+      selectedPriceClubbingValue: step,
+      side,
+      tickSize,
+    });
+    return isSellSide ? levels.reverse() : levels;
+  }, [book, isSellSide, side, step, tickSize]);
+}
+
+/** Puts a price of the book where the chosen type of order takes one. */
+function usePriceFromBook() {
+  const form = usePlaceOrderStore();
+  const track = useTrackMixPanelEvent(MixPanelEventNames.PRICE_ENTERED);
+  const { run: trackLater } = useDebounceFn(track, TRACKING_DELAY_MS);
+
+  return useLatestCallback((price: string) => {
+    trackLater({ source: 'orderbook' });
+    const { placeOrderType, setLimitPrice, setTrailAmount } = form.getState();
+    switch (placeOrderType) {
+      case PLACE_ORDER_TYPE.TRAILING_STOP:
+        setTrailAmount(price);
+        break;
+      case PLACE_ORDER_TYPE.LIMIT:
+      case PLACE_ORDER_TYPE.STOP_LIMIT:
+      case PLACE_ORDER_TYPE.TAKE_PROFIT_LIMIT:
+        setLimitPrice(price);
+        break;
+    }
+  });
+}
+
+/** What the rest of the screen leaves to one side, in whole rows. */
+function useBoxHeight() {
+  const { isAuthenticated } = useAuthToken();
+  const reserved = (isIOS ? 460 : 400) + (isAuthenticated ? 60 : 0);
+  const rowHeight = scaleSize(ROW_HEIGHT, 'height');
+  const height = (SCREEN_HEIGHT - scaleSize(reserved, 'height')) / 2;
+  return Math.floor(height / rowHeight) * rowHeight;
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  header: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Rows that don't fit wrap into a column of their own, out of sight: none is ever cut in half.
+  levels: { flex: 1, flexWrap: 'wrap', overflow: 'hidden' },
+  upwards: { flexDirection: 'column-reverse' },
+  downwards: { flexDirection: 'column' },
+});
