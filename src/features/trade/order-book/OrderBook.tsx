@@ -22,8 +22,9 @@ import { useQuantityHandler } from '../quantity/useQuantityHandler';
 import { levelTexts } from './levelTexts';
 import { OrderBookItem, ROW_HEIGHT } from './OrderBookItem';
 
-/** Rows of one side while both are on show. */
-const LEVELS_NEAR_THE_PRICE = 10;
+const HEADER_HEIGHT = 20;
+/** At least. */
+const COLUMN_HEIGHT = SCREEN_HEIGHT - scaleSize(160, 'height');
 
 const TRACKING_DELAY_MS = 1000;
 
@@ -44,25 +45,21 @@ export function OrderBook({ side, productId, isShowMoreRows, step }: OrderBookPr
     contractValue: useProductsSelector().getContractValueById(productId),
   };
   const levels = useLevels(side, step, product.tickSize);
-  const shownLevels = isShowMoreRows ? levels : levels.slice(0, LEVELS_NEAR_THE_PRICE);
-  const isSellSide = side === SIDE.SELL;
-  // The nearest levels stay in sight: asks stand on the price and bids hang from it.
-  const direction = isSellSide ? styles.upwards : styles.downwards;
+  const rowCount = useRowCount(isShowMoreRows);
   const setPrice = usePriceFromBook();
   const { handleQtyInputChange } = useQuantityHandler();
   const setSize = useLatestCallback((size: string) => handleQtyInputChange(size, 'orderbook'));
-  const boxHeight = useBoxHeight();
 
   return (
-    <View style={[styles.box, { height: isShowMoreRows ? '60%' : boxHeight }]}>
+    <View>
       <View style={styles.header}>
         <LegacyText variant="b4Regular">
           Price ({product.settlingAssetSymbol ?? VANILLA_SETTLING_ASSET})
         </LegacyText>
         <LegacyText variant="b4Regular">Size ({product.contractUnitCurrency})</LegacyText>
       </View>
-      <View style={[styles.levels, direction]}>
-        {shownLevels.map((level, place) => (
+      <View style={[styles[side], { height: rowCount * ROW_HEIGHT }]}>
+        {levels.slice(0, rowCount).map((level, place) => (
           <OrderBookItem
             // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the book.
             key={place}
@@ -117,20 +114,24 @@ function usePriceFromBook() {
   });
 }
 
-/** What the rest of the screen leaves to one side, in whole rows. */
-function useBoxHeight() {
+/** How many whole rows fit into what the rest of the screen leaves to one side. */
+function useRowCount(isShowMoreRows: boolean) {
   const { isAuthenticated } = useAuthToken();
+  if (isShowMoreRows) return rowsIn(0.6 * COLUMN_HEIGHT);
   const reserved = (isIOS ? 460 : 400) + (isAuthenticated ? 60 : 0);
-  const rowHeight = scaleSize(ROW_HEIGHT, 'height');
-  const height = (SCREEN_HEIGHT - scaleSize(reserved, 'height')) / 2;
-  return Math.floor(height / rowHeight) * rowHeight;
+  return rowsIn((SCREEN_HEIGHT - scaleSize(reserved, 'height')) / 2);
 }
 
+const rowsIn = (height: number) => Math.floor((height - HEADER_HEIGHT) / ROW_HEIGHT);
+
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
-  header: { flexDirection: 'row', justifyContent: 'space-between' },
-  // Rows that don't fit wrap into a column of their own, out of sight: none is ever cut in half.
-  levels: { flex: 1, flexWrap: 'wrap', overflow: 'hidden' },
-  upwards: { flexDirection: 'column-reverse' },
-  downwards: { flexDirection: 'column' },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: HEADER_HEIGHT,
+    justifyContent: 'space-between',
+  },
+  // The best levels lie at the price: asks stand on it and bids hang from it.
+  sell: { flexDirection: 'column-reverse' },
+  buy: { flexDirection: 'column' },
 });
