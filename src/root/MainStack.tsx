@@ -7,6 +7,9 @@ import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { Account } from '@/features/account/Account';
+import { Confirmation } from '@/features/account/preferences/Confirmation';
+import { NotificationPreferences } from '@/features/account/preferences/NotificationPreferences';
+import { Preferences } from '@/features/account/preferences/Preferences';
 import { ForgotPassword } from '@/features/auth/ForgotPassword';
 import { LinkAccount } from '@/features/auth/LinkAccount';
 import { Login } from '@/features/auth/Login';
@@ -69,9 +72,9 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.SEARCH]: { component: Search, options: { animation: 'fade' } },
 
   [MAIN_STACK.ACCOUNT]: { component: Account, options: slideIn },
-  [MAIN_STACK.PREFERENCES]: { component: PendingScreen, options: slideIn },
-  [MAIN_STACK.CONFIRMATION]: { component: PendingScreen, options: slideIn },
-  [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.PREFERENCES]: { component: Preferences, options: slideIn },
+  [MAIN_STACK.CONFIRMATION]: { component: Confirmation, options: slideIn },
+  [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: { component: NotificationPreferences, options: slideIn },
   [MAIN_STACK.PROFILE]: { component: PendingScreen, options: slideIn },
 
   [MAIN_STACK.SECURITY]: { component: SecurityVerification },

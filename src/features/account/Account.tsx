@@ -1,12 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
+import { Pressable, View } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
 import { useLogout } from '@/data/api/session/useLogout';
-import { Header } from '@/design-system/header/Header';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { BsSB } from '@/design-system/text/Text';
@@ -14,9 +12,10 @@ import { VersionLabel } from '@/features/auth/VersionLabel';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { AccountItem, type AccountItemProps } from './AccountItem';
+import { AccountPage } from './AccountPage';
 import { AccountSection } from './AccountSection';
 import { accountStyles } from './accountStyles';
+import { MenuRows } from './MenuRows';
 import { ProfileCard } from './menu/ProfileCard';
 import { useAccountMenu } from './menu/useAccountMenu';
 import { useLeaveWithoutLogin } from './useLeaveWithoutLogin';
@@ -35,43 +34,35 @@ export function Account() {
   useLeaveWithoutLogin();
 
   return (
-    <View style={accountStyles.wrapper} {...testProps('account-screen')}>
-      <Header
-        cancelIconType="arrow"
-        enableBorder
-        style={styles.header}
-        title={t('homeAndAccount:myAccount')}
-      />
-      <ScrollView
-        contentContainerStyle={[accountStyles.container, gutters.md2BPadding]}
-        showsVerticalScrollIndicator={false}
-        style={accountStyles.scrollView}
-      >
-        <AccountSection>
-          <ProfileCard />
-        </AccountSection>
-        <AccountSection {...heading}>
-          <MenuRows rows={menu.accountMainSection} />
-        </AccountSection>
-        <AccountSection>
-          <MenuRows rows={menu.accountDetailsSection} />
-        </AccountSection>
-        <AccountSection>
-          <MenuRows rows={menu.accountSecuritySection} />
-        </AccountSection>
-        <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
-          <Pressable
-            accessibilityRole="button"
-            onPress={handleLogout}
-            style={[accountStyles.accountItem, accountStyles.logoutButton]}
-            {...testProps('logout')}
-          >
-            <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
-          </Pressable>
-        </View>
-        <VersionLabel style={accountStyles.versionLabel} />
-      </ScrollView>
-    </View>
+    <AccountPage
+      contentStyle={gutters.md2BPadding}
+      testID="account-screen"
+      title={t('homeAndAccount:myAccount')}
+    >
+      <AccountSection>
+        <ProfileCard />
+      </AccountSection>
+      <AccountSection {...heading}>
+        <MenuRows rows={menu.accountMainSection} />
+      </AccountSection>
+      <AccountSection>
+        <MenuRows rows={menu.accountDetailsSection} />
+      </AccountSection>
+      <AccountSection>
+        <MenuRows rows={menu.accountSecuritySection} />
+      </AccountSection>
+      <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={handleLogout}
+          style={[accountStyles.accountItem, accountStyles.logoutButton]}
+          {...testProps('logout')}
+        >
+          <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
+        </Pressable>
+      </View>
+      <VersionLabel style={accountStyles.versionLabel} />
+    </AccountPage>
   );
 }
 Account.displayName = 'Account';
@@ -90,28 +81,3 @@ function useAccountHeading() {
       customNavigate({ route: `${routes.account.subAccounts}?openSwitchModal=true` }),
   };
 }
-
-function MenuRows({ rows }: { rows: readonly AccountItemProps[] }) {
-  const { navigate } = useAppNavigation();
-  const { customNavigate } = useCustomNavigation();
-  const handleAccountPress = useCallback(
-    (navigateTo?: string, openUrlExternally?: boolean, link?: string) => {
-      if (navigateTo) navigate(navigateTo);
-      else if (link) customNavigate({ route: link, openUrlExternally });
-    },
-    [navigate, customNavigate],
-  );
-
-  return rows.map((row, index) => (
-    <AccountItem
-      {...row}
-      key={row.id}
-      disableBorder={index === rows.length - 1}
-      handleAccountPress={handleAccountPress}
-    />
-  ));
-}
-
-const styles = StyleSheet.create(({ colors }) => ({
-  header: { backgroundColor: colors.main.bg.surfaceAlt },
-}));

@@ -48,6 +48,8 @@ export interface AccountItemProps {
   secondChecked?: boolean;
   disableFirstCheckBox?: boolean;
   disableSecondCheckBox?: boolean;
+  /** What stands over the two columns, for screen readers. */
+  columnNames?: readonly [first: string, second: string];
 }
 
 /** A row of a menu or of a list of preferences. */
@@ -77,6 +79,7 @@ export const AccountItem = memo(function AccountItem({
   secondChecked = false,
   disableFirstCheckBox = false,
   disableSecondCheckBox = false,
+  columnNames,
 }: AccountItemProps) {
   const iconColor = useUnistyles().theme.colors.main.text.tertiary;
   const [isFirstChecked, flipFirst] = useCheckMark(firstChecked);
@@ -152,14 +155,14 @@ export const AccountItem = memo(function AccountItem({
       {showTwoCheckBox && (
         <View style={[styles.boxes, gutters.sm2RMargin]}>
           <BoxCell
-            label={label}
+            label={columnNames ? `${label}, ${columnNames[0]}` : label}
             isAvailable={!disableFirstCheckBox}
             isChecked={isFirstChecked}
             onPress={handleFirstPress}
             testID={`${testID}-first-box`}
           />
           <BoxCell
-            label={label}
+            label={columnNames ? `${label}, ${columnNames[1]}` : label}
             isAvailable={!disableSecondCheckBox}
             isChecked={isSecondChecked}
             onPress={handleSecondPress}
@@ -194,6 +197,7 @@ function CheckBox({ label, isChecked, onPress, testID }: CheckBoxProps) {
       aria-checked={isChecked}
       hitSlop={10}
       onPress={onPress}
+      style={styles.box}
       {...testProps(testID)}
     >
       {isChecked ? <CheckboxFillIcon /> : <CheckboxBlankLineIcon color={emptyColor} />}
@@ -208,5 +212,7 @@ const styles = StyleSheet.create({
   narrowText: { flex: 0.7 },
   wideText: { flex: 1 },
   boxes: { flex: 0.3, flexDirection: 'row' },
+  // The drawings differ in height, and the rows below would move with each tap.
+  box: { height: 25, justifyContent: 'center' },
   cell: { alignItems: 'center', flex: 0.5 },
 });

@@ -1,0 +1,68 @@
+import { DEMO_EMAIL, userForSignIn } from '../sandbox/world/users';
+import { logIn } from './logIn';
+import { type Client, openClient } from './openClient';
+
+let client: Client;
+beforeEach(async () => {
+  client = await openClient({ path: '/client/' });
+  await logIn(client.page);
+});
+afterEach(() => client.close());
+
+const UPDATE = '/v2/profile/update_preferences';
+const part = (testId: string) => client.page.getByTestId(testId);
+const isTicked = (id: string) => part(`${id}-box`).getAttribute('aria-checked');
+const stored = () => userForSignIn(client.sandbox.world, DEMO_EMAIL)?.profile.preferences;
+
+async function openPreferences() {
+  await part('my-account/iconButton').locator('visible=true').first().tap();
+  await part('preferences').tap();
+  await part('preferences-screen').waitFor();
+}
+
+/** What the client tells the web application from now on. */
+async function listenInPage(name: string) {
+  const page = client.page.frames().find((frame) => frame.url().includes('/app/'));
+  await page?.evaluate((wanted) => {
+    const heard: unknown[] = [];
+    Object.assign(globalThis, { heard });
+    window.addEventListener('message', ({ data }) => {
+      const { payload } = typeof data === 'string' ? JSON.parse(data) : data;
+      if (payload?.name === wanted) heard.push(payload.data);
+    });
+  }, name);
+  return () => page?.evaluate(() => (globalThis as unknown as { heard: unknown[] }).heard);
+}
+
+it('keeps a changed preference, and puts back one that the exchange refuses', async () => {
+  const { page, sandbox, faults } = client;
+  const heard = await listenInPage('USER_PROFILE_UPDATE');
+  const writes: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith(UPDATE)) writes.push(request.postDataJSON().preferences);
+  });
+  await openPreferences();
+
+  sandbox.control.delay({ path: UPDATE, times: 1, delay: 400 });
+  await part('showCloseAllPosition').tap();
+  expect(await isTicked('showCloseAllPosition')).toBe('false');
+  // It has not been answered yet.
+  await part('showCloseAllPosition').tap();
+  await page.getByText('Preference Updated.').waitFor();
+  expect(writes).toEqual([{ showCloseAllPosition: false }]);
+  expect(await heard()).toEqual([{ showCloseAllPosition: false }]);
+
+  sandbox.control.refuse({ path: UPDATE, times: 1, status: 503 });
+  await part('showOrderOnChart-box').tap();
+  await page.getByText('Preference Update Failed. Try Again!').waitFor();
+  expect(await isTicked('showOrderOnChart')).toBe('true');
+  expect(writes).toHaveLength(2);
+  expect(await heard()).toHaveLength(1);
+
+  await page.reload();
+  await openPreferences();
+  await part('showCloseAllPosition-box').and(page.locator('[aria-checked=false]')).waitFor();
+  expect(await isTicked('showOrderOnChart')).toBe('true');
+  expect(stored()).toMatchObject({ showCloseAllPosition: false, showOrderOnChart: true });
+  expect(faults.filter((fault) => !fault.includes('503'))).toEqual([]);
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { appEventBus } from '@/config/names/appEventBus';
+import { EVENT_NAMES } from '@/config/names/appEvents';
+import { tFunc } from '@/config/texts/i18n';
+import { isGivenUp } from '@/data/api/requests/whileWanted';
+import { toastCards } from '@/design-system/toasts/useToast';
+
+const TOAST_MS = 1500;
+/** The latest outcome takes the place of the one before. */
+const TOAST_ID = 'preference';
+
+interface Write<Change> {
+  mutateAsync(change: Change): Promise<unknown>;
+  isPending: boolean;
+}
+
+/** Saves what a tap changes, and tells the user and the web application how it ended. */
+export function useSwitchWrite<Change>({ mutateAsync, isPending }: Write<Change>) {
+  // `isPending` comes a moment after the tap, and a second tap may be quicker. It also goes a moment
+  // after the answer, together with the old value.
+  const [isSending, setIsSending] = useState(false);
+
+  /** Fails with the write. `news` is what the web application hears. */
+  async function save(change: Change, news: Readonly<Record<string, unknown>>) {
+    setIsSending(true);
+    try {
+      await mutateAsync(change);
+    } catch (failure) {
+      if (!isGivenUp(failure)) toastCards.error(tFunc(FAILED), '', TOAST_MS, false, TOAST_ID);
+      throw failure;
+    } finally {
+      setIsSending(false);
+    }
+    appEventBus.emit(EVENT_NAMES.USER_PROFILE_UPDATE, news);
+    toastCards.success(tFunc(UPDATED), '', TOAST_MS, false, TOAST_ID);
+  }
+  return { save, isBusy: isSending || isPending };
+}
+
+const UPDATED = 'notifications:title.preferenceUpdated';
+const FAILED = 'notifications:title.preferenceFailed';
