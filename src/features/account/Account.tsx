@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -10,7 +9,6 @@ import { testProps } from '@/design-system/layout/testProps';
 import { BsSB } from '@/design-system/text/Text';
 import { VersionLabel } from '@/features/auth/VersionLabel';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
-import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { AccountPage } from './AccountPage';
 import { AccountSection } from './AccountSection';
@@ -18,7 +16,6 @@ import { accountStyles } from './accountStyles';
 import { MenuRows } from './MenuRows';
 import { ProfileCard } from './menu/ProfileCard';
 import { useAccountMenu } from './menu/useAccountMenu';
-import { useLeaveWithoutLogin } from './useLeaveWithoutLogin';
 import { useProfile } from './useProfile';
 
 /** Pages of the web application that are opened from here lead back here. */
@@ -31,7 +28,6 @@ export function Account() {
   const menu = useAccountMenu();
   const { handleLogout } = useLogout();
   useFocusEffect(noteWayBack);
-  useLeaveWithoutLogin();
 
   return (
     <AccountPage

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { gutters } from '@/design-system/layout/gutters';
 import { SmSB } from '@/design-system/text/Text';
-import { AccountItem } from '../AccountItem';
-import { AccountPage } from '../AccountPage';
-import { AccountSection } from '../AccountSection';
-import { usePreferenceText } from './usePreferenceText';
-import { useTradeSwitches } from './useTradeSwitches';
+import { AccountItem } from './AccountItem';
+import { AccountPage } from './AccountPage';
+import { AccountSection } from './AccountSection';
+import { usePreferenceText } from './preferences/usePreferenceText';
+import { useTradeSwitches } from './preferences/useTradeSwitches';
 
 interface Kind {
   id: string;

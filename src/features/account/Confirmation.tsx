@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { AccountPage } from '../AccountPage';
-import { AccountSection } from '../AccountSection';
-import { type SwitchRow, SwitchRows } from './SwitchRows';
-import { useUserSwitches } from './useUserSwitches';
+import { AccountPage } from './AccountPage';
+import { AccountSection } from './AccountSection';
+import { type SwitchRow, SwitchRows } from './preferences/SwitchRows';
+import { useUserSwitches } from './preferences/useUserSwitches';
 
 const ORDER_TYPE_ROWS: SwitchRow[] = [
   { id: 'limitOrder', label: 'limitOrder' },

@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { ListIndefiniteIcon } from '@/design-system/icons/ListIndefiniteIcon';
 import { NotificationThreeLineIcon } from '@/design-system/icons/NotificationThreeLineIcon';
-import { AccountPage } from '../AccountPage';
-import { AccountSection } from '../AccountSection';
-import { MenuRows } from '../MenuRows';
-import { type SwitchRow, SwitchRows } from './SwitchRows';
-import { usePreferenceText } from './usePreferenceText';
-import { useTradeSwitches } from './useTradeSwitches';
-import { useUserSwitches } from './useUserSwitches';
+import { AccountPage } from './AccountPage';
+import { AccountSection } from './AccountSection';
+import { MenuRows } from './MenuRows';
+import { type SwitchRow, SwitchRows } from './preferences/SwitchRows';
+import { usePreferenceText } from './preferences/usePreferenceText';
+import { useTradeSwitches } from './preferences/useTradeSwitches';
+import { useUserSwitches } from './preferences/useUserSwitches';
 
 const GENERAL_ROWS: SwitchRow[] = [
   { id: 'blinkingEnabled', label: 'animations' },
