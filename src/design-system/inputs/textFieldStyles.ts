@@ -23,6 +23,8 @@ export const textFieldStyles = StyleSheet.create((theme) => ({
     fontFamily: typeFace.regular,
     fontSize: 14,
     marginVertical: -scaleSize(2),
+    // A browser gives inputs a smallest width, which would push out what stands beside them.
+    minWidth: 0,
     paddingVertical: 0,
     paddingLeft: 4,
     // The border around the field shows the focus.

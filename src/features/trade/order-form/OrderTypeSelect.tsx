@@ -5,6 +5,7 @@ import type { PlaceOrderType } from '@/config/constants/trading';
 import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { Button } from '@/design-system/buttons/Button';
+import { commonStyles } from '@/design-system/layout/commonStyles';
 import { Stack } from '@/design-system/layout/Stack';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { orderTypes } from '../tradeOptions';
@@ -51,6 +52,7 @@ export function OrderTypeSelect({ orderType, setOrderType }: OrderTypeSelectProp
                 testID={key}
                 title={label}
                 titleProps={{ color: key === orderType ? 'textPrimary' : 'textSecondary' }}
+                style={commonStyles.aiCenter}
                 variant="text"
               />
             ))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StopTriggerMethod } from '@/config/constants/trading';
 import { Button } from '@/design-system/buttons/Button';
+import { commonStyles } from '@/design-system/layout/commonStyles';
 import { Stack } from '@/design-system/layout/Stack';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { stopTriggerMethods } from '../tradeOptions';
@@ -50,6 +51,7 @@ export function PriceTypeSelect({ stopTriggerType, setStopTriggerType }: PriceTy
               testID={key}
               title={label}
               titleProps={{ color: key === stopTriggerType ? 'textPrimary' : 'textSecondary' }}
+              style={commonStyles.aiCenter}
               variant="text"
             />
           ))}

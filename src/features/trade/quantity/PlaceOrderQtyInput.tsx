@@ -14,6 +14,7 @@ import { FormMessage } from '@/design-system/prices/FormMessage';
 import { LegacyText } from '@/design-system/text/LegacyText';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import { QtyCurrencySelect } from './QtyCurrencySelect';
+import { SizeSlider } from './SizeSlider';
 import { useQuantityDropDownOptions } from './useQuantityDropDownOptions';
 
 interface PlaceOrderQtyInputProps {
@@ -68,6 +69,10 @@ export function PlaceOrderQtyInput({ error, handleResetError }: PlaceOrderQtyInp
           {hint}
         </LegacyText>
       )}
+      <SizeSlider
+        handlePercentageChange={options.handlePercentageChange}
+        share={options.qtyRange}
+      />
     </>
   );
 }

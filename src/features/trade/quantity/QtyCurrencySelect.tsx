@@ -63,7 +63,7 @@ export const QtyCurrencySelect = memo(function QtyCurrencySelect({
           sliderMaxHeight={scaleSize(200, 'height')}
           titleProps={{ truncate: true }}
         >
-          <Stack gap="md2">
+          <Stack align="center" gap="md2">
             {currencyOptions.map((unit) => (
               <Button
                 key={unit}
