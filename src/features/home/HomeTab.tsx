@@ -28,6 +28,7 @@ import { LiveChatPlace } from './live-chat/LiveChatPlace';
 import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
 import { useListHeight } from './markets-overview/useListHeight';
 import { scrollMoves } from './scrollMoves';
+import { StoryViewerPlace } from './stories/StoryViewerPlace';
 import { useHomeVisit } from './useHomeVisit';
 import { useIncomeSourcePrompt } from './useIncomeSourcePrompt';
 import { useLinkedPage } from './useLinkedPage';
@@ -94,6 +95,7 @@ export function HomeTab() {
         <HybridBottomNavigationTabs />
       </View>
       <LiveChatPlace />
+      <StoryViewerPlace />
       <KYCBottomSheet />
       <AccountEquityCardQueries />
     </>

@@ -4,6 +4,8 @@ export interface Files {
   needsPermission: boolean;
   /** Gives the path, where there is one. Fails on every refusal of the server, and then leaves no file. */
   download(file: RemoteFile): Promise<string | undefined>;
+  /** What lies behind an address. Fails on every refusal of the server, and when the time is over. */
+  readBase64(address: string, timeoutMs: number): Promise<string>;
   saveText(name: string, text: string): Promise<void>;
   saveBase64(name: string, base64: string, mimeType?: string): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import type { FetchBlobResponse } from 'react-native-blob-util';
 import type { Files } from './contract';
 
 const ANY_TYPE = 'application/octet-stream';
@@ -33,6 +34,11 @@ async function save(name: string, content: string, encoding: 'utf8' | 'base64', 
   await publish(library, path, name, mimeType);
 }
 
+function assertGiven(response: FetchBlobResponse) {
+  const { status } = response.info();
+  if (status < 200 || status > 299) throw new Error(`The server answered ${status}`);
+}
+
 export const files: Files = {
   needsPermission: Platform.OS === 'android' && Number(Platform.Version) <= 29,
 
@@ -41,15 +47,20 @@ export const files: Files = {
     const path = workingPath(library, name);
     const headers: Record<string, string> = mimeType ? { 'Content-Type': mimeType } : {};
     try {
-      const response = await library.config({ path }).fetch('GET', address, headers);
-      const { status } = response.info();
-      if (status < 200 || status > 299) throw new Error(`The server answered ${status}`);
+      assertGiven(await library.config({ path }).fetch('GET', address, headers));
     } catch (error) {
       await library.fs.unlink(path).catch(() => {});
       throw error;
     }
     await publish(library, path, name, mimeType);
     return path;
+  },
+
+  async readBase64(address, timeoutMs) {
+    const library = await load();
+    const response = await library.config({ timeout: timeoutMs }).fetch('GET', address);
+    assertGiven(response);
+    return response.base64();
   },
 
   saveText: (name, text) => save(name, text, 'utf8'),

@@ -10,6 +10,10 @@ function saveBlob(name: string, blob: Blob) {
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
 }
 
+function assertGiven({ ok, status }: Response) {
+  if (!ok) throw new Error(`The server answered ${status}`);
+}
+
 export const files: Files = {
   needsPermission: false,
 
@@ -18,9 +22,17 @@ export const files: Files = {
       headers: mimeType ? { 'Content-Type': mimeType } : {},
       credentials: 'omit',
     });
-    if (!response.ok) throw new Error(`The server answered ${response.status}`);
+    assertGiven(response);
     saveBlob(name, await response.blob());
     return undefined;
+  },
+
+  async readBase64(address, timeoutMs) {
+    const signal = AbortSignal.timeout(timeoutMs);
+    const response = await fetch(address, { credentials: 'omit', signal });
+    assertGiven(response);
+    const bytes = new Uint8Array(await response.arrayBuffer());
+    return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
   },
 
   async saveText(name, text) {

@@ -1,24 +1,29 @@
+import { files } from '@/platform/files';
 import type { Share, ShareOptions } from './contract';
 
+async function open(options: ShareOptions) {
+  if (!navigator.share) return keep(options);
+  try {
+    await navigator.share(await contentOf(options));
+  } catch (error) {
+    const isClosed = error instanceof DOMException && error.name === 'AbortError';
+    if (!isClosed || options.failOnCancel) throw error;
+  }
+}
+
+/** Every app counts as installed: which of them there are, the browser's own dialog knows. */
 export const share: Share = {
-  async open(options) {
-    const content = await contentOf(options);
-    if (!navigator.share) {
-      const text = [content.title, content.text, content.url].filter(Boolean).join('\n');
-      return navigator.clipboard.writeText(text);
-    }
-    try {
-      await navigator.share(content);
-    } catch (error) {
-      const isClosed = error instanceof DOMException && error.name === 'AbortError';
-      if (!isClosed || options.failOnCancel) throw error;
-    }
-  },
-  async openApp() {
-    throw new Error('A browser cannot choose the app');
-  },
-  isInstalled: async () => false,
+  open,
+  openApp: open,
+  isInstalled: async () => true,
 };
+
+/** For browsers without a dialog: a file is saved, anything else can be pasted. */
+function keep({ title, message, url, filename = 'file' }: ShareOptions) {
+  const [, type, base64] = /^data:([^;,]+);base64,(.+)$/.exec(url ?? '') ?? [];
+  if (base64) return files.saveBase64(filename, base64, type);
+  return navigator.clipboard.writeText([title, message, url].filter(Boolean).join('\n'));
+}
 
 async function contentOf({ title, message, url, filename = 'file' }: ShareOptions) {
   const content: ShareData = { title, text: message };
