@@ -28,6 +28,7 @@ import { LiveChatPlace } from './live-chat/LiveChatPlace';
 import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
 import { useListHeight } from './markets-overview/useListHeight';
 import { scrollMoves } from './scrollMoves';
+import { BehindStories } from './stories/BehindStories';
 import { StoryViewerPlace } from './stories/StoryViewerPlace';
 import { useHomeVisit } from './useHomeVisit';
 import { useIncomeSourcePrompt } from './useIncomeSourcePrompt';
@@ -66,7 +67,11 @@ export function HomeTab() {
   return (
     <>
       <BackHandler />
-      <View style={homeStyles.container} onLayout={endTimeToHomeSpan} {...testProps('home-screen')}>
+      <BehindStories
+        style={homeStyles.container}
+        onLayout={endTimeToHomeSpan}
+        {...testProps('home-screen')}
+      >
         <MaintenanceStrip screenName={MAIN_STACK.HOME} />
         {isAuthenticated && <HomeQueriesToRefetch />}
         {isAuthenticated && <SearchHeader isHomeScreen />}
@@ -93,7 +98,7 @@ export function HomeTab() {
           <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
         )}
         <HybridBottomNavigationTabs />
-      </View>
+      </BehindStories>
       <LiveChatPlace />
       <StoryViewerPlace />
       <KYCBottomSheet />

@@ -15,9 +15,10 @@ interface SlidePictureProps {
   onLoad: () => void;
   /** The next slide waits behind the one on show, so that it is there when it is asked for. */
   isInFront: boolean;
+  testID: string;
 }
 
-export function SlidePicture({ address, isLoaded, onLoad, isInFront }: SlidePictureProps) {
+export function SlidePicture({ address, isLoaded, onLoad, isInFront, testID }: SlidePictureProps) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(1);
   const [isMissing, setIsMissing] = useState(false);
@@ -43,7 +44,11 @@ export function SlidePicture({ address, isLoaded, onLoad, isInFront }: SlidePict
   }, [isInFront, isLoaded, attempt]);
 
   return (
-    <View pointerEvents="box-none" style={[styles.frame, !isInFront && styles.waiting]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.frame, !isInFront && styles.waiting]}
+      testID={isInFront ? testID : undefined}
+    >
       <View pointerEvents="none" style={styles.picture}>
         <Image
           key={attempt}

@@ -172,6 +172,7 @@ function Viewer({ story, slide, next }: ViewerProps) {
                 isInFront={slide_id === slide.slide_id}
                 isLoaded={loaded.has(slide_id)}
                 onLoad={() => setLoaded((ids) => new Set(ids).add(slide_id))}
+                testID={`slide-${slide_id}`}
               />
             ))}
           </View>
@@ -195,5 +196,11 @@ const styles = StyleSheet.create(({ colors: { main } }, { insets }) => ({
   back: { flex: 1 },
   on: { flex: 2 },
   picture: { aspectRatio: 5 / 7, maxHeight: '50%', width: '100%' },
-  action: { alignItems: 'center', bottom: insets.top + 25, position: 'absolute', width: '100%' },
+  action: {
+    alignItems: 'center',
+    // Counted from the edge of the window, but never on the system's buttons.
+    bottom: Math.max(0, insets.top - insets.bottom) + 25,
+    position: 'absolute',
+    width: '100%',
+  },
 }));
