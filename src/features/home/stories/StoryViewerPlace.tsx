@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { tFunc } from '@/config/texts/i18n';
-import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { presentLogin } from '@/data/api/session/presentLogin';
 import { plainToast } from '@/design-system/toasts/plainToast';
 import { useStoryStore } from './storyStore';
 
@@ -11,7 +11,6 @@ function close() {
 /** Where the open stories lie over the home screen. Their code is fetched when they are first opened. */
 export function StoryViewerPlace() {
   const isOpen = useStoryStore(({ showStory }) => showStory);
-  const { authToken } = useAuthToken();
   const [Viewer, setViewer] = useState<ComponentType>();
 
   useEffect(() => {
@@ -26,9 +25,8 @@ export function StoryViewerPlace() {
     );
   }, [isOpen, Viewer]);
 
-  // Another user must not read on in the stories of the one before.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the end of each login counts
-  useEffect(() => close, [authToken]);
+  // Nobody may read on in the stories of the user before.
+  useEffect(() => presentLogin.subscribe(close), []);
 
   return isOpen && Viewer ? <Viewer /> : null;
 }
