@@ -17,7 +17,7 @@ const colorsOf = ({ colors, legacy }: AppTheme) => ({
   tabInactive: colors.main.text.secondary,
   textPrimary: colors.main.text.primary,
   textSecondary: colors.main.text.secondary,
-  warning: colors.warning.text.onPrimary,
+  warning: colors.warning.text.onMuted,
 });
 export type LegacyTextColor = keyof ReturnType<typeof colorsOf>;
 

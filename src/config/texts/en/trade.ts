@@ -19,6 +19,7 @@ export const trade = {
   contractSpecification: 'Contract Specification',
   cost: 'Cost',
   crossMarginBenefits: 'Cross Margin Benefits',
+  decreaseLeverage: 'Decrease leverage',
   discount: 'Discount',
   entryPrice: 'Entry Price',
   estExecPrice: 'Est. Execution Price',
@@ -41,6 +42,7 @@ export const trade = {
   largeSizeMsg:
     'Large size: Your order size is {{size}} contracts ({{sizeValue}} {{contractCurrency}}).',
   im: 'The distance from mark price at which the trailing stop will trigger.',
+  increaseLeverage: 'Increase leverage',
   indexPrice: 'Index Price',
   initialMargin: 'Initial Margin',
   inverse: 'Inverse',

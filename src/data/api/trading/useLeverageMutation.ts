@@ -11,8 +11,9 @@ export function useLeverageMutation(productId: number) {
     mutationKey: [MUTATION_KEYS.LEVERAGE],
     request: (http, leverage: number) =>
       http.post<Reply>(PRODUCTS_API.leverage(productId), { leverage }),
-    // The caller need not wait for the new values.
-    onSuccess: () => {
+    // Also after a failure: the exchange may have changed it although its answer was lost. The caller
+    // need not wait for the new values.
+    onSettled: () => {
       void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.LEVERAGE, productId] });
       void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.BALANCES] });
     },

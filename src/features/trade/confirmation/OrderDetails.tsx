@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { numberCommaSeparator } from '@/calculations/format/numberFormat';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { typedMemo } from '@/design-system/rendering/typedMemo';
@@ -15,11 +16,11 @@ export const OrderDetails = typedMemo(
         <LegacyText align="right" color="textPrimary" variant="b2SemiBoldBold">
           {summary.strikedValue && (
             <LegacyText color="textPrimary" strikeThrough>
-              {summary.strikedValue}
+              {withCommas(summary.strikedValue)}
             </LegacyText>
           )}
           {summary.strikedValue && ' '}
-          {summary.value}
+          {withCommas(summary.value)}
         </LegacyText>
         {summary.bottomText && (
           <LegacyText align="right" variant="b4Regular">
@@ -32,6 +33,14 @@ export const OrderDetails = typedMemo(
   (before, now) => isSameRow(before.summary, now.summary),
 );
 OrderDetails.displayName = 'OrderDetails';
+
+/** Long amounts are easily read ten times too large or too small. */
+const withCommas = (text: string) =>
+  text.replace(/\d+(\.\d+)?/g, (number) => {
+    const [whole = '', fraction] = number.split('.');
+    const grouped = numberCommaSeparator(whole);
+    return fraction === undefined ? grouped : `${grouped}.${fraction}`;
+  });
 
 const isSameRow = (a: ConfirmationRow, b: ConfirmationRow) =>
   a.label === b.label &&

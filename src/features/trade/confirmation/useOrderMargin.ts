@@ -1,13 +1,9 @@
+import { useEffect } from 'react';
 import { cropAfterDecimals, toFixed } from '@/calculations/format/precision';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { calculatePlaceOrderBuyMargin } from '@/calculations/orders/buyOrderMargin';
 import { isCrossMarginMode } from '@/calculations/orders/marginModes';
-import {
-  isNotionalInverse,
-  isOptions,
-  isSpot,
-  isTurboOptions,
-} from '@/calculations/products/instruments';
+import { isNotionalInverse, isOptions, isTurboOptions } from '@/calculations/products/instruments';
 import { LEVERAGE_PRECISION, SIDE } from '@/config/constants/trading';
 import { useLeverageQuery } from '@/data/api/account/useLeverageQuery';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
@@ -34,7 +30,11 @@ export function useOrderMargin(
 ): OrderMargin {
   const { contractType, productId, settling } = contract;
   const { activeMarginMode } = useCombinedProfileSelector();
-  const { data } = useLeverageQuery(productId, isSpot(contractType));
+  const { data, refetch } = useLeverageQuery(productId, false);
+  useEffect(() => {
+    // It may have changed on another device, or by a request whose answer was lost.
+    void refetch({ cancelRefetch: false });
+  }, [refetch]);
   const markPriceObject = useMarkPrice(productId, (prices) => prices);
   const formMargin = usePlaceOrderContext((form) => form.margin);
   const placeOrderType = usePlaceOrderContext((form) => form.placeOrderType);
