@@ -8,8 +8,10 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { Account } from '@/features/account/Account';
 import { Confirmation } from '@/features/account/Confirmation';
+import { EditProfileFlow } from '@/features/account/EditProfileFlow';
 import { NotificationPreferences } from '@/features/account/NotificationPreferences';
 import { Preferences } from '@/features/account/Preferences';
+import { Profile } from '@/features/account/Profile';
 import { ForgotPassword } from '@/features/auth/ForgotPassword';
 import { LinkAccount } from '@/features/auth/LinkAccount';
 import { Login } from '@/features/auth/Login';
@@ -75,7 +77,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.PREFERENCES]: { component: Preferences, options: slideIn },
   [MAIN_STACK.CONFIRMATION]: { component: Confirmation, options: slideIn },
   [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: { component: NotificationPreferences, options: slideIn },
-  [MAIN_STACK.PROFILE]: { component: PendingScreen, options: slideIn },
+  [MAIN_STACK.PROFILE]: { component: Profile, options: slideIn },
 
   [MAIN_STACK.SECURITY]: { component: SecurityVerification },
   [MAIN_STACK.SIGN_UP_SUCCESS]: { component: SignUpSuccess },
@@ -90,7 +92,7 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.PRIVACY]: { component: PrivacyPolicy },
   [MAIN_STACK.FORGOT_PASSWORD]: { component: ForgotPassword },
   [MAIN_STACK.LINK_ACCOUNT]: { component: LinkAccount },
-  [MAIN_STACK.EDIT_PROFILE]: { component: PendingScreen },
+  [MAIN_STACK.EDIT_PROFILE]: { component: EditProfileFlow },
   [MAIN_STACK.INCOME_SOURCE]: {
     component: IncomeSource,
     initialParams: { step: 'accountOperator' },

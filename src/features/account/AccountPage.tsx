@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Header } from '@/design-system/header/Header';
 import { testProps } from '@/design-system/layout/testProps';
+import { KeyboardScrollView } from '@/platform/keyboard';
 import { accountStyles } from './accountStyles';
 import { useLeaveWithoutLogin } from './useLeaveWithoutLogin';
 
@@ -20,13 +21,14 @@ export function AccountPage({ title, testID, contentStyle, children }: AccountPa
   return (
     <View style={accountStyles.wrapper} {...testProps(testID)}>
       <Header cancelIconType="arrow" enableBorder style={styles.header} title={title} />
-      <ScrollView
+      <KeyboardScrollView
         contentContainerStyle={[accountStyles.container, contentStyle]}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={accountStyles.scrollView}
       >
         {children}
-      </ScrollView>
+      </KeyboardScrollView>
     </View>
   );
 }

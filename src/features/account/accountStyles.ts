@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native-unistyles';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { gutters } from '@/design-system/layout/gutters';
 import { borderWidth, radius } from '@/design-system/theme/sizes';
 
@@ -41,6 +42,11 @@ export const accountStyles = StyleSheet.create(({ colors: { divider, main }, spa
     borderRadius: 40,
     borderWidth: borderWidth.b1,
     flexDirection: 'row',
+  },
+  button: {
+    ...gutters.md1HPadding,
+    ...gutters.sm1TMargin,
+    height: scaleSize(36, 'height'),
   },
   versionLabel: { marginVertical: spacing.md, textAlign: 'center' },
 }));

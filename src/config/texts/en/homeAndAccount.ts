@@ -25,6 +25,7 @@ export const homeAndAccount = {
   completeYourKyc: 'Complete your ReKYC',
   confirmation: 'Confirmation Messages',
   contract: 'Contract',
+  copyUid: 'Copy UID',
   country: 'Country',
   deactivateThisAccount: 'Deactivate This Account',
   decliners: 'Decliners',
@@ -153,6 +154,7 @@ export const homeAndAccount = {
   },
   accountProfileEdit: {
     stepsToFollow: 'Steps to follow',
+    supportTicket: 'Support Ticket',
     updateEntity: 'Updating {{entity}}',
     updateEntityTimer: 'in {{count}} second..',
     updateEntityTimer_plural: 'in {{count}} seconds..',

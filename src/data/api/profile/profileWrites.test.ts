@@ -3,7 +3,7 @@ import { queryClient } from '../cache/queryClient';
 import { late, refusal, scriptedServer } from '../testing/scriptedServer';
 import { sendWrite } from '../testing/sendWrite';
 import { useReKycFaceAuthEnroll } from './kycWrites';
-import { useUserPreferencesMutation } from './profileWrites';
+import { useUserPreferencesMutation, useUserProfileMutation } from './profileWrites';
 import { useSaveSearchMutation } from './useSaveSearchMutation';
 
 it('shows changed preferences from the answer, before the server is asked again', async () => {
@@ -13,6 +13,14 @@ it('shows changed preferences from the answer, before the server is asked again'
 
   expect(queryClient.getQueryData([CACHE_KEYS.PROFILE])).toEqual(profile);
   expect(queryClient.getQueryState([CACHE_KEYS.PROFILE])?.isInvalidated).toBe(true);
+});
+
+it('reads both records of the profile again after a new username', async () => {
+  scriptedServer({ 'POST /v2/profile/update': { result: { id: 4711, nick_name: 'asha' } } });
+  const second = [CACHE_KEYS.USERS_PROFILE];
+  queryClient.setQueryData(second, { result: { nick_name: 'asha_v' } });
+  await sendWrite(useUserProfileMutation, { nick_name: 'asha' });
+  expect(queryClient.getQueryState(second)?.isInvalidated).toBe(true);
 });
 
 it('reads the recent searches again even when a search could not be saved', async () => {

@@ -49,6 +49,8 @@ export interface UserProfile {
   margin_mode?: string;
   preferences?: UserPreferences;
   is_sub_account?: boolean;
+  /** Logins and changes of the account take a code of the authenticator too. */
+  is_mfa_enabled?: boolean;
   tracking_info?: { marketing_offer_value?: string; rekyc_flow?: string; [field: string]: unknown };
   permissions?: {
     is_chatsupport_enabled?: boolean;
