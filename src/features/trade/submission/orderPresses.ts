@@ -1,4 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ZodType } from 'zod';
 import { isSpot } from '@/calculations/products/instruments';
@@ -23,6 +24,9 @@ interface OrderSubmission {
   product_id: number;
   setError: (errors: OrderFieldErrors) => void;
 }
+/** A second tap so soon after the first cannot mean an order that has only just come into view. */
+const DOUBLE_TAP_MS = 500;
+
 type OrderSchema = (t: (key: string) => string, isSpot: boolean) => ZodType;
 
 // What a press does with an order of each type.
@@ -51,12 +55,15 @@ function useOrderPress(
 ) {
   const { t } = useTranslation();
   const formStore = usePlaceOrderStore();
+  const changedAt = useRef(Number.NEGATIVE_INFINITY);
 
   return () => {
     const form = formStore.getState();
     const order = createOrderPayload(form, product_id);
-    if (form.showOrderConfirmPopup && isEqual(order, form.orderPayload)) {
-      return handleApiCall(order);
+    if (form.showOrderConfirmPopup) {
+      if (performance.now() - changedAt.current < DOUBLE_TAP_MS) return;
+      if (isEqual(order, form.orderPayload)) return handleApiCall(order);
+      changedAt.current = performance.now();
     }
 
     const { contractType } = useTradeStore.getState();

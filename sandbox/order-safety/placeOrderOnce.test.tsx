@@ -1,0 +1,286 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import fc from 'fast-check';
+import { useEffect } from 'react';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { PLACE_ORDER_TYPE, type PlaceOrderType, type Side } from '@/config/constants/trading';
+import { productsSelector } from '@/data/api/products/useProductsSelector';
+import { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@/data/api/startQueries';
+import { ApiProviders, logIn } from '@/data/api/testing/scriptedServer';
+import type { OrderPayload } from '@/data/api/trading/orderPayload';
+import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
+import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import {
+  PlaceOrderProvider,
+  type PlaceOrderStoreApi,
+  usePlaceOrderStore,
+} from '@/features/trade/form-store/PlaceOrderContext';
+import { PlaceOrderSection } from '@/features/trade/PlaceOrderSection';
+import { createWorld } from '../world/createWorld';
+import { accountOf, contractNamed, setBalance, setPrice } from '../world/interventions';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../world/users';
+import { FATES, type Fate, unreliableLine } from './unreliableLine';
+
+jest.mock('@gorhom/bottom-sheet', () => ({
+  ...require('@gorhom/bottom-sheet/mock'),
+  BottomSheetModal: require('./SheetWithoutAnimation').SheetWithoutAnimation,
+}));
+jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
+
+const SEQUENCES = Number(process.env.ORDER_SEQUENCES ?? 30);
+const BTCUSD = 27;
+const ETHUSD = 28;
+
+const world = createWorld({ movesPerSecond: 0 });
+const line = unreliableLine(world);
+let form: PlaceOrderStoreApi;
+/** An order has come out of the confirmation that is open, or was last. */
+let isSpent = false;
+
+/** The order column with what it finds around it in the client. */
+function Column() {
+  form = usePlaceOrderStore();
+  useEffect(
+    () =>
+      form.subscribe((now, before) => {
+        if (now.showOrderConfirmPopup && !before.showOrderConfirmPopup) isSpent = false;
+      }),
+    [],
+  );
+  return <PlaceOrderSection />;
+}
+function Client({ visit }: { visit: number }) {
+  useInitialAppLoadQueries();
+  useInitialAuthenticatedQueries();
+  return (
+    <PlaceOrderProvider key={visit}>
+      <Column />
+    </PlaceOrderProvider>
+  );
+}
+let visit = 0;
+const screenOfVisit = () => (
+  <ApiProviders>
+    <NavigationContainer>
+      <Client visit={visit} />
+    </NavigationContainer>
+  </ApiProviders>
+);
+
+/** Lets time pass, and whatever is on its way to the exchange arrive. */
+const pass = (ms = 0) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(ms);
+    do await jest.advanceTimersByTimeAsync(0);
+    while (line.pending > 0);
+    await jest.advanceTimersByTimeAsync(0);
+  });
+
+/** Several taps come before anything is drawn again. */
+function press(testID: string, taps = 1) {
+  const button = screen.queryByTestId(testID);
+  if (!button) return;
+  act(() => {
+    for (let tap = 0; tap < taps; tap++) fireEvent.press(button);
+  });
+}
+
+function write(testID: string, value: number) {
+  const field = screen.queryByTestId(testID);
+  if (field) fireEvent.changeText(field, String(value));
+}
+
+interface Wish {
+  type: PlaceOrderType;
+  side: Side;
+  unit: string;
+  amount: number;
+  price: number;
+  isPostOnly?: boolean;
+}
+
+/** What can happen to a trader, apart from a press on the confirmation's own button. */
+const events = {
+  fill({ type, side, unit, amount, price, isPostOnly }: Wish) {
+    act(() => form.getState().setPlaceOrderType(type));
+    press(`${side}-order/button-group`);
+    write('limit-price', price);
+    write('stop-price', price);
+    write('trail-amount', amount * 10);
+    if (form.getState().quantityCurrency !== unit) {
+      press('select-qty-currency');
+      press(`qty-currency-${unit}/button`);
+    }
+    write('qty-input', amount);
+    if (isPostOnly) press('post-only');
+  },
+  review: (taps: number) => press('place-order/button', taps),
+  otherSide: (side: Side) => press(`${side}-order/button-group`),
+  otherFate(fate: Fate) {
+    line.fate = fate;
+  },
+  online: (isOnline: boolean) => act(() => onlineManager.setOnline(isOnline)),
+  wait: pass,
+  otherPrice(price: number) {
+    setPrice(world, contractNamed(world, 'BTCUSD'), price);
+    const quotes = { mark_price: price, best_ask: price + 0.5, best_bid: price - 0.5 };
+    act(() => useMarkPriceStore.getState().setMarkPrice({ product_id: BTCUSD, ...quotes }));
+  },
+  pressInBook: (price: number) => act(() => form.getState().setLimitPrice(String(price))),
+  otherMarginMode: () => act(() => form.getState().setSize('', '', undefined)),
+  otherContract(productId: number) {
+    const product = productsSelector.getProductById(productId);
+    act(() =>
+      useTradeStore.getState().setInitialDetails({
+        productId,
+        contractCurrency: product?.contract_unit_currency,
+        contractType: product?.contract_type,
+        symbol: product?.symbol,
+      }),
+    );
+  },
+  closeConfirmation: () => act(() => form.getState().toggleShowOrderConfirmPopup(false)),
+  leaveAndReturn() {
+    visit += 1;
+    screen.rerender(screenOfVisit());
+  },
+};
+
+const textsIn = (node: ReactTestInstance): string[] =>
+  node.children.flatMap((child) => (typeof child === 'string' ? child : textsIn(child)));
+
+/** Presses the confirmation's button. What leaves now is one order, the one that stood there. */
+async function confirm(taps: number) {
+  const shown = screen.queryAllByTestId('bottom-sheet').flatMap(textsIn).join('|');
+  const { reduce_only, time_in_force } = form.getState();
+  const before = line.orders.length;
+  press('confirm-order/button', taps);
+  await pass();
+
+  const [order, ...more] = line.orders.slice(before);
+  if (!order) return;
+  expect(more).toEqual([]);
+  expect(isSpent).toBe(false);
+  isSpent = true;
+
+  for (const fact of factsOf(order)) expect(shown).toContain(fact);
+  expect(shown.includes('(post-only)')).toBe(order.post_only === 'true');
+  expect(order.reduce_only).toBe(String(reduce_only));
+  expect(order.time_in_force ?? time_in_force).toBe(time_in_force);
+  expect(order.size).toBeGreaterThan(0);
+  expect(order.size).toBeLessThan(Number.POSITIVE_INFINITY);
+}
+
+function factsOf(order: OrderPayload): string[] {
+  const { limit_price, product_id, side, size, stop_price, trail_amount } = order;
+  return [
+    `|${side === 'buy' ? 'Buy' : 'Sell'}|${size}  contract`,
+    ` of ${productsSelector.getProductSymbolById(product_id)} at `,
+    limit_price ? `= ${limit_price} ` : ' at Market|',
+    ...(stop_price ? [` Price @ ${stop_price} `] : []),
+    ...(trail_amount ? [`Offset: ${trail_amount} `] : []),
+  ];
+}
+
+type Step = readonly [keyof typeof events | 'confirm', unknown];
+
+async function take([name, input]: Step) {
+  if (name === 'confirm') return confirm(input as number);
+  const before = line.orders.length;
+  await (events[name] as (input: unknown) => unknown)(input);
+  await pass();
+  // Nothing leaves by itself: not on a second tap elsewhere, not later, not when the line is back.
+  expect(line.orders.slice(before)).toEqual([]);
+}
+
+const step = (name: Step[0], input: fc.Arbitrary<unknown> = fc.constant(undefined)) =>
+  fc.tuple(fc.constant(name), input);
+const price = fc.integer({ min: 90_000, max: 100_000 });
+const taps = fc.integer({ min: 1, max: 3 });
+const side = fc.constantFrom<Side>('buy', 'sell');
+const placeOrderType = fc.constantFrom(...Object.values(PLACE_ORDER_TYPE));
+const wish = fc.record<Wish>({
+  type: placeOrderType,
+  side,
+  unit: fc.constantFrom('BTC', 'USD', 'Cont'),
+  amount: fc.integer({ min: 0, max: 40 }),
+  price,
+  isPostOnly: fc.boolean(),
+});
+const disturbances = fc.array(
+  fc.oneof(
+    step('confirm', taps),
+    step('review', taps),
+    step('wait', fc.constantFrom(10, 1000, 2000, 2500, 5000)),
+    step('otherFate', fc.constantFrom(...FATES)),
+    step('online', fc.boolean()),
+    step('otherPrice', price),
+    step('otherSide', side),
+    step('otherContract', fc.constantFrom(BTCUSD, ETHUSD)),
+    step('otherMarginMode'),
+    step('pressInBook', price),
+    step('closeConfirmation'),
+    step('leaveAndReturn'),
+  ),
+  { maxLength: 3 },
+);
+/** One order after the other, with something in the way before, between and after its presses. */
+const evening = fc
+  .array(
+    fc.tuple(
+      disturbances,
+      step('fill', wish),
+      step('review', taps),
+      disturbances,
+      step('confirm', taps),
+    ),
+    { minLength: 1, maxLength: 4 },
+  )
+  .map((orders) =>
+    orders.flatMap(([before, fill, review, between, press]) => [
+      ...before,
+      fill,
+      review,
+      ...between,
+      press,
+    ]),
+  );
+
+const QUIET: readonly Step[] = [
+  ['wait', 10_000],
+  ['otherFate', 'answered'],
+  ['online', true],
+  ['otherContract', BTCUSD],
+  ['closeConfirmation', undefined],
+];
+
+it('sends what the confirmation shows, when it is pressed, and once', async () => {
+  setBalance(world, accountOf(world), 'USD', 1e9);
+  const login = await line.send('/v2/login', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({
+      email: DEMO_EMAIL,
+      password: DEMO_PASSWORD,
+      recaptcha_response: 'human',
+    }),
+  });
+  logIn((await login.json()).result);
+  render(screenOfVisit());
+  await pass(1000);
+
+  await fc.assert(
+    fc.asyncProperty(evening, placeOrderType, async (steps, type) => {
+      for (const next of steps) await take(next);
+      for (const next of QUIET) await take(next);
+      // After all that, an order still goes through.
+      await take(['fill', { type, side: 'buy', unit: 'Cont', amount: 2, price: 95_000 }]);
+      await take(['review', 1]);
+      const before = line.orders.length;
+      await confirm(1);
+      expect(line.orders).toHaveLength(before + 1);
+    }),
+    { numRuns: SEQUENCES },
+  );
+}, 600_000);
