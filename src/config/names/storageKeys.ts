@@ -4,6 +4,7 @@
  * `AUTH_TOKEN` and `USER_ID` belong to the asynchronous store, which the shell writes.
  */
 export const STORAGE_KEYS = {
+  ACCOUNT_HEIGHT: 'vantu/account-height',
   APP_LAUNCH_COUNT: 'vantu/app-launch-count',
   APP_UPDATE_PROMPT_IGNORE_TIMES: 'vantu/app-update-prompt-ignore-times',
   AUTH: 'vantu/auth',
@@ -15,6 +16,7 @@ export const STORAGE_KEYS = {
   BELL_ALERTS_LAST_ACTIVE_USER_ID: 'vantu/bell-alerts-last-active-user-id',
   DEPOSIT_FAILED: 'vantu/deposit-failed',
   DEVELOPER_OPTIONS: 'vantu/developer-options',
+  HAS_BANNERS: 'vantu/has-banners',
   INCOME_SOURCE_DISMISSED: 'vantu/income-source-dismissed',
   KYC_SHARE_CONSENT_POPUP_SEEN: 'vantu/kyc-share-consent-popup-seen',
   LANGUAGE: 'vantu/locale',

@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { STEPS_ENUM } from '@/config/constants/compliance';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { useUserNRIStatusLogs } from '@/data/api/account/residencyLogs';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useUserStore } from '@/data/api/session/userStore';
@@ -56,10 +59,14 @@ function TopSection() {
   const nriView = getNriViewToShow(nriStatus, logs.data);
   const isRenewalDue = !kyc.isSubAccountUser && kyc.kycStep === STEPS_ENUM.REKYC;
   if (!nriView && !isRenewalDue && kyc.showKycStepper && kyc.isProfileKnown) {
-    return <KYCCardStepper kycStep={kyc.kycStep} />;
+    return (
+      <View onLayout={keepHeight}>
+        <KYCCardStepper kycStep={kyc.kycStep} />
+      </View>
+    );
   }
   return (
-    <>
+    <View onLayout={keepHeight}>
       <AccountEquityCardWrapper />
       <AccountStatusStrip />
       {nriView ? (
@@ -67,27 +74,38 @@ function TopSection() {
       ) : (
         isRenewalDue && <RenewKYC graceDate={kyc.gracePeriodExpiryDate} />
       )}
-    </>
+    </View>
   );
 }
 
-const AccountPlaceholder = () => (
-  <Card
-    style={[homeStyles.sideMargin, gutters.md1BMargin, PLACEHOLDER]}
-    testID="account-placeholder"
-  >
-    <Skeleton width="40%" height={BAR_HEIGHT} />
-    <Skeleton.SkeletonSpacer height={BAR_GAP} />
-    <Skeleton width="100%" height={BAR_HEIGHT} />
-    <Skeleton.SkeletonSpacer height={BAR_GAP} />
-    <Skeleton width="100%" height={BAR_HEIGHT} />
-  </Card>
-);
+/** For the placeholder of the next start. */
+function keepHeight({ nativeEvent }: LayoutChangeEvent) {
+  const height = Math.round(nativeEvent.layout.height);
+  // Screens out of sight have none.
+  if (height > 0) setItemToStorage(STORAGE_KEYS.ACCOUNT_HEIGHT, height);
+}
+
+/** As high as what stood in its place the last time, which would push the markets up or down otherwise. */
+function AccountPlaceholder() {
+  const [height] = useState(() => getItemFromStorage(STORAGE_KEYS.ACCOUNT_HEIGHT, CARD_HEIGHT));
+  return (
+    <View style={{ height }}>
+      <Card
+        style={[homeStyles.sideMargin, gutters.md1BMargin, PLACEHOLDER]}
+        testID="account-placeholder"
+      >
+        <Skeleton width="40%" height={BAR_HEIGHT} />
+        <Skeleton.SkeletonSpacer height={BAR_GAP} />
+        <Skeleton width="100%" height={BAR_HEIGHT} />
+        <Skeleton.SkeletonSpacer height={BAR_GAP} />
+        <Skeleton width="100%" height={BAR_HEIGHT} />
+      </Card>
+    </View>
+  );
+}
 
 const BAR_HEIGHT = 26;
 const BAR_GAP = 20;
-/** As high as the card with the account, which would push the markets down otherwise. */
-const PLACEHOLDER = {
-  height: 180 + 2 * gutters.xs3VPadding.paddingVertical,
-  justifyContent: 'center',
-} as const;
+/** Of the card with the account, without notices at its foot, and of the gap below it. */
+const CARD_HEIGHT = 180 + 2 * gutters.xs3VPadding.paddingVertical + gutters.md1BMargin.marginBottom;
+const PLACEHOLDER = { flex: 1, justifyContent: 'center' } as const;

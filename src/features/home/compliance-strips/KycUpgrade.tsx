@@ -59,12 +59,14 @@ export function KycUpgrade() {
           <SmB>{t('common:day', { count: 2, day: formatSecondsToHMS(secondsLeft) })}</SmB>
         </SmR>
         <Button
-          icon={<ArrowForwardIcon color={warning.text.onPrimary} />}
+          icon={<ArrowForwardIcon color={warning.text.onPrimary} height={18} width={18} />}
           invertIcon
           onPress={() => customNavigate({ route: routes.account.identityVerification })}
           style={styles.button}
           testID="navigate-kyc-refresh-button"
-          title={t('homeAndAccount:kycRefreshButtonTitle')}
+          title={
+            <SmB color="warning.text.onPrimary">{t('homeAndAccount:kycRefreshButtonTitle')}</SmB>
+          }
         />
       </Flex>
     </View>
@@ -90,5 +92,11 @@ function useSecondsLeft(onEnd: () => void) {
 const styles = StyleSheet.create(({ colors }) => ({
   title: { flex: 1 },
   description: { width: '55%' },
-  button: { backgroundColor: colors.warning.bg.primary, marginLeft: 'auto' },
+  button: {
+    backgroundColor: colors.warning.bg.primary,
+    borderColor: colors.warning.bg.primary,
+    height: 36,
+    marginLeft: 'auto',
+    paddingHorizontal: 12,
+  },
 }));

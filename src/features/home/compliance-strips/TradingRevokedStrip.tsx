@@ -8,6 +8,7 @@ import { CommonBanner } from '@/design-system/cards/CommonBanner';
 import { CloseIcon } from '@/design-system/icons/CloseIcon';
 import { InfoIcon } from '@/design-system/icons/InfoIcon';
 import { useKycStatus } from '@/features/kyc/useKycStatus';
+import { useAtRest } from '../useAtRest';
 
 const RULE = { country: 'Singapore', date: '17th Jul’23' };
 
@@ -16,7 +17,7 @@ export function TradingRevokedStrip() {
   const { t } = useTranslation();
   const ink = useUnistyles().theme.colors.warning.text.onMuted;
   const { isSingaporeIndividual, isKycVerifiedForSingleFlowCountry } = useKycStatus();
-  const isDue = isSingaporeIndividual && !isKycVerifiedForSingleFlowCountry;
+  const isDue = useAtRest(isSingaporeIndividual && !isKycVerifiedForSingleFlowCountry);
   const isShown = useHomeMarketsStore((state) => state.tradingRevokedBannerVisible);
   useEffect(() => show(isDue), [isDue]);
   if (!isShown) return null;
