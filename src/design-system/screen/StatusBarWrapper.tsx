@@ -24,11 +24,18 @@ function noteTouch() {
   return false;
 }
 
+/** Screens that are not white, or black, at their upper edge. */
+const OWN_COLOURS = [
+  MAIN_STACK.MARKETS,
+  MAIN_STACK.HOME,
+  MAIN_STACK.TRADE,
+  MAIN_STACK.OPTIONS_TRADE,
+] as const;
+
 /** Continues the colour of the active screen's upper edge. */
 const TopSpacer = memo(function TopSpacer() {
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
-  const hasOwnColour = activeScreen === MAIN_STACK.MARKETS || activeScreen === MAIN_STACK.HOME;
-  styles.useVariants({ screen: hasOwnColour ? activeScreen : undefined });
+  styles.useVariants({ screen: OWN_COLOURS.find((screen) => screen === activeScreen) });
   return <View style={styles.top} testID="behind-status-bar" />;
 });
 
@@ -37,7 +44,7 @@ const SystemBarIcons = memo(function SystemBarIcons() {
   return <SystemBars style={rt.themeName === ColorScheme.IND_DARK ? 'light' : 'dark'} />;
 });
 
-const styles = StyleSheet.create(({ colors: { main } }, { insets }) => ({
+const styles = StyleSheet.create(({ colors: { main }, legacy }, { insets }) => ({
   root: { flex: 1, paddingBottom: insets.bottom, backgroundColor: main.bg.primary },
   top: {
     width: '100%',
@@ -46,6 +53,8 @@ const styles = StyleSheet.create(({ colors: { main } }, { insets }) => ({
       screen: {
         Markets: { backgroundColor: main.bg.subSurface },
         Home: { backgroundColor: main.bg.surface },
+        Trade: { backgroundColor: legacy.colors.appBackground },
+        OptionsTrade: { backgroundColor: legacy.colors.appBackground },
         default: { backgroundColor: main.bg.surfaceAlt },
       },
     },

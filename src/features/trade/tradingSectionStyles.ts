@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
+import { gutters } from '@/design-system/layout/gutters';
 import { commonBaseColors } from '@/design-system/theme/legacyColors';
 import { radius, sizes, zIndex } from '@/design-system/theme/sizes';
 
@@ -8,6 +9,7 @@ import { radius, sizes, zIndex } from '@/design-system/theme/sizes';
 export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) => ({
   tradeWrapper: { backgroundColor: colors.appBackground, flexGrow: 1 },
   container: {
+    ...gutters.sm1HPadding,
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: SCREEN_HEIGHT - scaleSize(160, 'height'),

@@ -4,10 +4,8 @@ import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { isDevMode } from '@/config/environment/appConstants';
 import { ColorScheme } from '@/config/environment/designNames';
-import { MAIN_STACK } from '@/config/names/routeNames';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { routes } from '@/config/web-app/routes';
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import {
   MARKETS_TAB_INDEX,
   marketsActiveMarketsTabIndexSelector,
@@ -20,11 +18,12 @@ import type { WebViewHandle } from '@/platform/web-view/contract';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { originWhitelist } from '@/shell/bridge/pageScripts/injectedScripts';
 import { marketsStyles } from '../marketsStyles';
+import { useAreMarketsInFront } from '../useAreMarketsInFront';
 import { beforeAnalyticsPage, hidePageBars } from './analyticsPageScripts';
 
 /** The web application's analysis of options, in a web view that exists only while it can be seen. */
 export function AnalyticsTab() {
-  const isMarketsActive = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.MARKETS;
+  const isMarketsActive = useAreMarketsInFront();
   const isActiveTab =
     useMarketsStore(marketsActiveMarketsTabIndexSelector) === MARKETS_TAB_INDEX.ANALYTICS;
   const [isLoading, setIsLoading] = useState(true);

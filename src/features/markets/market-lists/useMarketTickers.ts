@@ -1,7 +1,5 @@
 import type { NotifyOnChangeProps } from '@tanstack/react-query';
-import { MAIN_STACK } from '@/config/names/routeNames';
 import { useRefreshByUser } from '@/data/api/cache/useRefreshByUser';
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { MARKETS_SORT_KEY } from '@/data/api/markets/marketSortKeys';
 import {
   type MarketsSort,
@@ -9,6 +7,7 @@ import {
   useMarketsStore,
 } from '@/data/api/markets/marketsStore';
 import { useProductsRedactedTickerQuery } from '@/data/api/tickers/useProductsRedactedTickerQuery';
+import { useAreMarketsInFront } from '../useAreMarketsInFront';
 
 interface MarketTickers {
   /** The tab that shows the list. Prices are asked for only while the user looks at it. */
@@ -29,7 +28,7 @@ export function useMarketTickers({
   notifyOnChangeProps,
 }: MarketTickers) {
   const isActiveTab = useMarketsStore(marketsActiveMarketsTabIndexSelector) === tabIndex;
-  const isMarketsActive = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.MARKETS;
+  const isMarketsActive = useAreMarketsInFront();
   const { data, refetch } = useProductsRedactedTickerQuery({
     contractType: contractTypes.join(),
     sortOrder: sort?.sortDirection,

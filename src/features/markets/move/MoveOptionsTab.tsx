@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useUnistyles } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { MAIN_STACK } from '@/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import {
   MARKETS_TAB_INDEX,
   marketsActiveMarketsTabIndexSelector,
@@ -18,6 +16,7 @@ import { isTabEnabled } from '../market-lists/isTabEnabled';
 import { MarketListPage } from '../market-lists/MarketListPage';
 import { useMarketsSortOrder } from '../market-lists/useMarketsSortOrder';
 import { marketsStyles } from '../marketsStyles';
+import { useAreMarketsInFront } from '../useAreMarketsInFront';
 import { MoveOptionsInfo } from './MoveOptionsInfo';
 import { MoveOptionsTable } from './MoveOptionsTable';
 import { QuizIcon } from './QuizIcon';
@@ -25,7 +24,7 @@ import { QuizIcon } from './QuizIcon';
 /** MOVE options, which users know as straddles. */
 export function MoveOptionsTab() {
   const activeIndex = useMarketsStore(marketsActiveMarketsTabIndexSelector);
-  const isMarketsActive = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.MARKETS;
+  const isMarketsActive = useAreMarketsInFront();
   const isInReach = isTabEnabled(MARKETS_TAB_INDEX.MOVE, activeIndex);
   return (
     <Freeze isFrozen={!isInReach || !isMarketsActive}>

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { MAIN_STACK } from '@/config/names/routeNames';
-import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import {
   MARKETS_TAB_INDEX,
   marketsActiveDateSelector,
@@ -13,6 +11,7 @@ import {
   useMarketsStore,
 } from '@/data/api/markets/marketsStore';
 import { radius } from '@/design-system/theme/sizes';
+import { useAreMarketsInFront } from '../useAreMarketsInFront';
 import { useHandleMarketsFavorites } from '../useHandleMarketsFavorites';
 import { OptionsChainFilters } from './filters/OptionsChainFilters';
 import { OptionsDateSetter } from './filters/OptionsDateSetter';
@@ -28,7 +27,7 @@ export function OptionsChainTab() {
   const columnType = useMarketsStore(marketsColumnTypeSelector);
   const isActiveTab =
     useMarketsStore(marketsActiveMarketsTabIndexSelector) === MARKETS_TAB_INDEX.OPTIONS;
-  const isMarketsActive = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.MARKETS;
+  const isMarketsActive = useAreMarketsInFront();
   const favorites = useHandleMarketsFavorites();
   const [isAscending, setIsAscending] = useState(true);
 

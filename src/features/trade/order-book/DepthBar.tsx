@@ -1,10 +1,16 @@
 import { useEffect } from 'react';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 import type { Side } from '@/config/constants/trading';
 import { typedMemo } from '@/design-system/rendering/typedMemo';
 
-const MOVE = { duration: 900 };
+// Fast at first: a book that changes ten times a second would hold a slow start back for ever.
+const MOVE = { duration: 900, easing: Easing.out(Easing.cubic) };
 
 interface DepthBarProps {
   side: Side;

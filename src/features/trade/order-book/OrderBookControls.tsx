@@ -3,7 +3,6 @@ import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { useToggle } from '@/calculations/hooks/useToggle';
 import { ODB_VIEWS } from '@/config/constants/trading';
-import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { IconButton } from '@/design-system/buttons/IconButton';
@@ -130,7 +129,8 @@ const styles = StyleSheet.create({
   view: {
     alignItems: 'center',
     flexDirection: 'row',
-    justifyContent: 'space-between',
-    width: SCREEN_WIDTH - SCREEN_WIDTH / 1.2,
+    ...gutters.sm1Gap,
+    // As wide as the longest, so that the icons stand in line.
+    width: scaleSize(80),
   },
 });

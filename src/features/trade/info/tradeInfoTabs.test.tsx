@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import '@/config/texts/i18n';
+import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
+import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { usePublicMarketStore } from '../publicMarketStore';
+import { TradeInfoTabs } from './TradeInfoTabs';
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const view = () => {
+  const { isFullscreen, isShowRecentTradesAndInfo, tab } = useTradeStore.getState();
+  return { isFullscreen, isShown: isShowRecentTradesAndInfo, tab };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  scriptedServer({ 'GET /v2/assets': { result: [] } });
+  render(<TradeInfoTabs />, { wrapper: ApiProviders });
+});
+afterEach(() => jest.useRealTimers());
+
+const fill = (count: number) =>
+  act(() =>
+    usePublicMarketStore.setState({
+      trades: Array.from({ length: count }, (_, place) => ({
+        price: 100 + place,
+        size: 1,
+        timestamp: 1_768_464_000_000_000,
+        buyer_role: place === 0 ? 'taker' : 'maker',
+      })),
+    }),
+  );
+
+it('opens with a tab, and leaves full screen when it closes', () => {
+  press('info/button-group');
+  expect(view()).toEqual({ isFullscreen: false, isShown: true, tab: 'info' });
+  press('toggle-fullscreen-off/iconButton');
+  expect(view().isFullscreen).toBe(true);
+  press('show-password-on/iconButton');
+  expect(view()).toEqual({ isFullscreen: false, isShown: false, tab: 'info' });
+  expect(screen.queryByTestId('toggle-fullscreen-off/iconButton')).toBeNull();
+});
+
+it('waits five seconds for trades before it says that there are none', async () => {
+  press('recent-trades/button-group');
+  expect(screen.getByText('Fetching all trades')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(screen.getByText('No data found')).toBeTruthy();
+});
+
+it('shows seven trades beside the order form, and all of them in full screen', () => {
+  press('recent-trades/button-group');
+  fill(9);
+  expect(screen.getAllByText(/^1\d\d$/)).toHaveLength(7);
+  expect(screen.getAllByText('B')).toHaveLength(1);
+  press('see-less/button');
+  expect(screen.getAllByText(/^1\d\d$/)).toHaveLength(9);
+  expect(screen.getByText('See less')).toBeTruthy();
+});
