@@ -12,6 +12,7 @@ import { gutters } from '@/design-system/layout/gutters';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { LegacyText } from '@/design-system/text/LegacyText';
 import { radius } from '@/design-system/theme/sizes';
+import { typeScale } from '@/design-system/theme/typography';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import { tradingSectionStyles } from '../tradingSectionStyles';
 import { FatFingerWarning } from './FatFingerWarning';
@@ -58,7 +59,7 @@ function ConfirmationSheet({
   );
   const placeOrderType = usePlaceOrderContext((form) => form.placeOrderType);
   const { contractType } = useTradedContract();
-  const { confirmationSummary, priceBandHint } = useConfirmationInfo(order);
+  const { confirmationSummary, priceBandHint } = useConfirmationInfo(order, isPlacingOrder);
 
   const isPlain =
     placeOrderType === PLACE_ORDER_TYPE.LIMIT || placeOrderType === PLACE_ORDER_TYPE.MARKET;
@@ -95,8 +96,10 @@ function ConfirmationSheet({
         {confirmationSummary.map((row) => (
           <OrderDetails key={row.id} summary={row} />
         ))}
+        {hasFullEstimate && (
+          <InfoCard containerStyle={gutters.sm1TMargin} infoText={priceBandHint} />
+        )}
       </BottomSheetScrollView>
-      {hasFullEstimate && <InfoCard infoText={priceBandHint} />}
     </BottomSheet>
   );
 }
@@ -172,8 +175,14 @@ function SideBadge({ isBuy }: { isBuy: boolean }) {
 
 const styles = StyleSheet.create({
   order: { ...gutters.sm1VPadding, ...gutters.sm1Gap },
-  line: { ...gutters.sm1Gap, flexDirection: 'row' },
+  line: { ...gutters.sm1Gap, alignItems: 'flex-start', flexDirection: 'row' },
   lineText: { flexShrink: 1 },
-  badge: { alignItems: 'center', borderRadius: radius.rd0, justifyContent: 'center' },
-  details: { ...gutters.sm1VMargin, flexShrink: 1 },
+  badge: {
+    alignItems: 'center',
+    borderRadius: radius.rd0,
+    // As high as the first line beside it.
+    height: typeScale.b2Regular.lineHeight,
+    justifyContent: 'center',
+  },
+  details: { ...gutters.sm1TMargin, flexShrink: 1 },
 });

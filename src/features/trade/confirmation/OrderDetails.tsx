@@ -50,7 +50,7 @@ const isSameRow = (a: ConfirmationRow, b: ConfirmationRow) =>
 
 const styles = StyleSheet.create({
   row: {
-    ...gutters.xs3VPadding,
+    ...gutters.xs2VPadding,
     flexDirection: 'row',
     gap: sizes.md1,
     justifyContent: 'space-between',

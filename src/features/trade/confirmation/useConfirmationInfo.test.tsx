@@ -97,6 +97,22 @@ const marginOf = (rawValue: string): PlaceOrderFields['margin'] => ({
   value: rawValue,
 });
 
+const holdPosition = ({ id, symbol }: { id: number; symbol: string }, size = 0) =>
+  usePrivateChannelsStore.setState({
+    positions:
+      size === 0
+        ? []
+        : [
+            {
+              product_id: id,
+              product_symbol: symbol,
+              size,
+              entry_price: '95000',
+              margin: '190',
+            },
+          ],
+  });
+
 async function estimatesOf(situation: Situation) {
   const { contract, feeCredit, marginMode = 'isolated', leverage = '10', position } = situation;
   const product = PRODUCTS[contract];
@@ -136,19 +152,7 @@ async function estimatesOf(situation: Situation) {
       best_bid: '96010',
     });
     useSpotPriceStore.getState().setSpotPrice('.QVXBTUSD', 96000);
-    usePrivateChannelsStore.setState({
-      positions: position
-        ? [
-            {
-              product_id: productId,
-              product_symbol: symbol,
-              size: position,
-              entry_price: '95000',
-              margin: '190',
-            },
-          ]
-        : [],
-    });
+    holdPosition(product, position);
   });
 
   const order = { ...LIMIT_BUY, product_id: product.id, ...situation.order };
@@ -157,21 +161,22 @@ async function estimatesOf(situation: Situation) {
       <PlaceOrderProvider {...situation.form}>{children}</PlaceOrderProvider>
     </ApiProviders>
   );
-  const { result } = renderHook(
-    () => {
+  const { result, rerender } = renderHook(
+    (isPlacingOrder: boolean) => {
       useProductsRedactedQuery();
       useBalancesQuery({ enabled: true });
-      return useConfirmationInfo(order);
+      return useConfirmationInfo(order, isPlacingOrder);
     },
-    { wrapper },
+    { wrapper, initialProps: false },
   );
-  return () =>
+  const estimates = () =>
     Object.fromEntries(
       result.current.confirmationSummary.map(({ id, value, strikedValue, bottomText }) => [
         id,
         [strikedValue, value, bottomText].filter(Boolean).join(' | '),
       ]),
     );
+  return { estimates, rerender };
 }
 
 afterEach(() => act(forgetPublicMarket));
@@ -354,7 +359,7 @@ it.each<[string, Situation, Record<string, string>]>([
     { youWillGet: '192021.00', youWillGive: '2.00000000', availableBalance: '0.00000000 BTC' },
   ],
 ])('estimates %s', async (_name, situation, expected) => {
-  const estimates = await estimatesOf(situation);
+  const { estimates } = await estimatesOf(situation);
   await waitFor(() => expect(estimates()).toEqual(expected));
 });
 
@@ -370,10 +375,19 @@ it.each<[Situation['contract'], string]>([
       ],
     }),
   );
-  const estimates = await estimatesOf({
+  const { estimates } = await estimatesOf({
     contract,
     order: { ...MARKET, size: 20 },
     form: { placeOrderType: 'market' },
   });
   await waitFor(() => expect(estimates().executionPrice).toBe(price));
+});
+
+it('does not count an order twice once it has filled', async () => {
+  const { estimates, rerender } = await estimatesOf({ contract: 'future', order: {} });
+  await waitFor(() => expect(estimates().positionSize).toBe('100 Contracts'));
+  rerender(true);
+  act(() => holdPosition(FUTURE, 100));
+  rerender(false);
+  expect(estimates().positionSize).toBe('100 Contracts');
 });

@@ -10,13 +10,22 @@ import { useConfirmationInfoMarketOrder } from './useConfirmationInfoMarketOrder
 import { useConfirmationInfoSpot } from './useConfirmationInfoSpot';
 import { useConfirmationInfoStopOrder } from './useConfirmationInfoStopOrder';
 
-/** The estimates that fit the order. */
-export function useConfirmationInfo(order: OrderPayload): ConfirmationInfo {
+/**
+ * The estimates that fit the order. They hold still once it has been sent: the position that they start
+ * from then holds the order itself.
+ */
+export function useConfirmationInfo(
+  order: OrderPayload,
+  isPlacingOrder: boolean,
+): ConfirmationInfo {
   const contractType = useTradeStore((state) => state.contractType);
   const placeOrderType = usePlaceOrderContext((form) => form.placeOrderType);
   // Another contract closes the confirmation a moment later; until then the hooks must stay the same.
   const [useInfo] = useState(() => getConfirmationInfoHook(placeOrderType, contractType));
-  return useInfo(order);
+  const info = useInfo(order);
+  const [sentInfo, setSentInfo] = useState<ConfirmationInfo>();
+  if (isPlacingOrder && !sentInfo) setSentInfo(info);
+  return sentInfo ?? info;
 }
 
 function getConfirmationInfoHook(placeOrderType: PlaceOrderType, contractType: string | undefined) {
