@@ -7,11 +7,13 @@ import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { Account } from '@/features/account/Account';
+import { AlgoHub } from '@/features/account/AlgoHub';
 import { Confirmation } from '@/features/account/Confirmation';
 import { EditProfileFlow } from '@/features/account/EditProfileFlow';
 import { NotificationPreferences } from '@/features/account/NotificationPreferences';
 import { Preferences } from '@/features/account/Preferences';
 import { Profile } from '@/features/account/Profile';
+import { Resources } from '@/features/account/Resources';
 import { ForgotPassword } from '@/features/auth/ForgotPassword';
 import { LinkAccount } from '@/features/auth/LinkAccount';
 import { Login } from '@/features/auth/Login';
@@ -65,8 +67,8 @@ const SCREENS: Readonly<Record<string, StackScreen>> = {
   [MAIN_STACK.LANDING_PAGE_WEBVIEW]: { component: LandingPageWebView },
   [MAIN_STACK.IDFY_KYC_WEBVIEW]: { component: IdfyWebView },
   [MAIN_STACK.LOGIN_VIA_QR]: { component: QrLogin, options: scanQrScreenOptions },
-  [MAIN_STACK.RESOURCES]: { component: PendingScreen },
-  [MAIN_STACK.ALGO_HUB]: { component: PendingScreen },
+  [MAIN_STACK.RESOURCES]: { component: Resources },
+  [MAIN_STACK.ALGO_HUB]: { component: AlgoHub },
   [MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN]: {
     component: DegradedModeNotifyScreen,
     options: { animation: 'none', gestureEnabled: false },

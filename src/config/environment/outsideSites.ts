@@ -3,8 +3,16 @@ import { buildSettings } from './buildSettings';
 import { sandboxOrigin } from './servers';
 
 const { assistant, assistantDevelopment, chat, community, guides } = buildSettings.sites;
-const { apiDocs } = buildSettings.pages;
-const real = { apiDocs, assistant, assistantDevelopment, chat, community, guides };
+const { apiDocs, platformStatus } = buildSettings.pages;
+const real = {
+  apiDocs,
+  assistant,
+  assistantDevelopment,
+  chat,
+  community,
+  guides,
+  platformStatus,
+};
 
 /** What the local exchange writes into the page of the client that it serves. */
 const { outsidePort, chatToken } = globalThis.document?.documentElement?.dataset ?? {};

@@ -1,4 +1,9 @@
-import { API_DOCS_URL, PLATFORM_STATUS_URL_INDIAN_EXCHANGE } from '../web-app/links';
+import {
+  API_DOCS_URL,
+  PLATFORM_STATUS_URL_INDIAN_EXCHANGE,
+  USER_GUIDE_URL,
+} from '../web-app/links';
+import { routes } from '../web-app/routes';
 
 /**
  * The title of the native header over a page, by one segment of the page's path, by the whole path
@@ -19,6 +24,8 @@ export const routesWithHeader: Readonly<Record<string, string>> = {
   fees: 'Fees',
   [API_DOCS_URL]: 'API Docs',
   [PLATFORM_STATUS_URL_INDIAN_EXCHANGE]: 'Platform Status',
+  [USER_GUIDE_URL]: 'User Guide',
+  [routes.wendrix]: 'API Wendrix',
   'insurance-fund': 'Insurance Fund',
   invest: 'Vantu Invest',
   offers: 'Offers',

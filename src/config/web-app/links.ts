@@ -17,6 +17,6 @@ export const SUPPORT_CENTER_LINK = `${absolute_base}/support/solutions`;
 export const BANNERS_BASE_URL = `${STATIC_URL}/web/market-banners`;
 
 export const API_DOCS_URL = `${outsideSites.apiDocs}#introduction`;
-export const PLATFORM_STATUS_URL_INDIAN_EXCHANGE = pages.platformStatus;
+export const PLATFORM_STATUS_URL_INDIAN_EXCHANGE = outsideSites.platformStatus;
 export const USER_GUIDE_URL = `${outsideSites.guides}/vantu-exchange-india-user-guide`;
 export const YOUTUBE_LINK = pages.youtube;

@@ -1,6 +1,7 @@
 import { buildSettings } from '../environment/buildSettings';
 import { IS_PRODUCTION_ENV } from '../environment/environment';
 import { outsideSites } from '../environment/outsideSites';
+import { sandboxOrigin } from '../environment/servers';
 import {
   API_DOCS_URL,
   absolute_base,
@@ -91,7 +92,7 @@ const resources = {
   supportCenter: sitePage('/support/solutions'),
   supportTicket: sitePage('/support/ticket'),
   taxInfo: sitePage('/support/solutions?categoryId=80000464974&folderId=80000720764'),
-  signalTradingTutorialBlog: `${sites.global}/support/solutions?categoryId=80000464981&folderId=80000726084&articleId=80001141030`,
+  signalTradingTutorialBlog: `${sandboxOrigin || sites.global}/support/solutions?categoryId=80000464981&folderId=80000726084&articleId=80001141030`,
   apiDocs: API_DOCS_URL,
   platformStatus: PLATFORM_STATUS_URL_INDIAN_EXCHANGE,
   userGuide: USER_GUIDE_URL,

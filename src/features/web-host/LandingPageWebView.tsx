@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -13,12 +13,14 @@ import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { getWebViewHeader } from '@/shell/navigation/web-view-header/webViewHeaderRules';
+import { assistantAddress } from './assistantAddress';
 import { LandingPageWebViewHeaderWrapper } from './WebViewHeaderWrapper';
 
 /** A page around the web application or elsewhere: the blog, the support, an offer. */
 export function LandingPageWebView() {
   const { params } = useRoute();
-  const { url } = params as { url: string };
+  const { url, isAssistant } = params as { url: string; isAssistant?: boolean };
+  const [address] = useState(() => (isAssistant && assistantAddress()) || url);
   const { webView, goBack, close, handlers } = useLandingPage(url);
 
   return (
@@ -27,7 +29,7 @@ export function LandingPageWebView() {
         <LandingPageWebViewHeaderWrapper handleBackPress={goBack} handleClose={close} />
         <WebView
           ref={webView}
-          address={url}
+          address={address}
           scriptBeforeContent={injectedJavaScript}
           scriptAfterLoad={injectedJavaScript}
           allowedAddresses={originWhitelist}

@@ -18,6 +18,8 @@ interface Destination {
   openUrlExternally?: boolean;
   /** The caller is the screen that shows pages from outside the web application. */
   isFromLandingPage?: boolean;
+  /** The page is the assistant, which the user enters with the login of the client. */
+  isAssistant?: boolean;
 }
 
 /**
@@ -30,14 +32,19 @@ export function useCustomNavigation() {
   const isMarketsNative = useIsEnableNativeMarketsScreen();
 
   const customNavigate = useCallback(
-    ({ route, openUrlExternally = false, isFromLandingPage = false }: Destination) => {
+    ({
+      route,
+      openUrlExternally = false,
+      isFromLandingPage = false,
+      isAssistant = false,
+    }: Destination) => {
       if (openUrlExternally) return openExternalLink(route);
       if (!webView.current || !canShowPage(route)) return;
 
       // The order decides: the first test that holds wins.
       const path = webAppPathOf(route);
       if (path === undefined) {
-        return navigation.push(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route });
+        return navigation.push(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route, isAssistant });
       }
       if (path.startsWith('/signup')) return navigation.push(MAIN_STACK.SIGN_UP);
       if (path.startsWith('/login')) return navigation.push(MAIN_STACK.LOGIN);
