@@ -1,7 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { type HubEntry, useHubEntries } from './algo-hub/useHubEntries';
 import { DirectoryPage } from './resources/DirectoryPage';
@@ -12,6 +16,7 @@ import { ResourceSection } from './resources/ResourceSection';
 export function AlgoHub() {
   const { t } = useTranslation();
   const { main, information } = useHubEntries();
+  useForgetLeftLogin();
   return (
     <DirectoryPage
       screen={MAIN_STACK.ALGO_HUB}
@@ -28,6 +33,16 @@ export function AlgoHub() {
   );
 }
 AlgoHub.displayName = 'AlgoHub';
+
+/** Who comes back from the login as a visitor wants the page no more, and a later login ends elsewhere. */
+function useForgetLeftLogin() {
+  const { isAuthenticated } = useAuthToken();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAuthenticated) webViewObjects.setIsAuthFromWebview(false);
+    }, [isAuthenticated]),
+  );
+}
 
 function HubRows({ entries }: { entries: readonly HubEntry[] }) {
   const { customNavigate, navigateToWebviewLogin } = useCustomNavigation();

@@ -31,6 +31,8 @@ const SECOND_STEP = { returnsToPage: true, end: 'top' } as const;
 const EMAIL_LOGIN = { returnsToPage: false, end: 'home' } as const;
 
 const askedByPage = () => webViewObjects.setIsAuthFromWebview(true, { path: '/trade' });
+const askedOnTheWay = () =>
+  webViewObjects.setIsAuthFromWebview(true, { nativeScreenPostLogin: 'AlgoHub', path: '/trade' });
 const askedByWatchlist = () => webViewObjects.setIsAuthFromNative(true, 'MarketsWatchListTab');
 /** Known only after the login has been answered. */
 const degrade = () => useSettingsSlice.setState({ appStatus: 'degraded_mode' });
@@ -38,6 +40,7 @@ const degrade = () => useSettingsSlice.setState({ appStatus: 'degraded_mode' });
 it.each([
   ['the page that asked', SECOND_STEP, askedByPage, ['to the page']],
   ['home, which ends an e-mail login', EMAIL_LOGIN, askedByPage, ['to', 'Home']],
+  ['the page to which a native screen leads', EMAIL_LOGIN, askedOnTheWay, ['to the page']],
   ['the main tabs', SECOND_STEP, () => {}, ['to the top']],
   [
     'the watchlist',

@@ -28,7 +28,10 @@ export function useLeaveAfterSignIn() {
   useUnmount(() => clearTimeout(timer.current));
 
   return function leaveAfterSignIn({ returnsToPage, end }: Leaving) {
-    if (returnsToPage && webViewObjects.isAuthFromWebview) {
+    const { authRedirectParams, isAuthFromWebview } = webViewObjects;
+    // A native screen that wants a login for a page gets it from every kind of login.
+    const isOnTheWay = returnsToPage || Boolean(authRedirectParams.nativeScreenPostLogin);
+    if (isOnTheWay && isAuthFromWebview) {
       handleCustomAuthFlowNavigate();
       return;
     }

@@ -33,6 +33,7 @@ export function LandingPageWebView() {
           scriptBeforeContent={injectedJavaScript}
           scriptAfterLoad={injectedJavaScript}
           allowedAddresses={originWhitelist}
+          isBuiltIn={isAssistant}
           testID="landing-page-web-view"
           {...handlers}
         />

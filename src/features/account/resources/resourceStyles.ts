@@ -21,7 +21,13 @@ export const resourceStyles = StyleSheet.create(({ colors: { divider, main } }) 
     width: '100%',
   },
   resourceItemContent: { flex: 1, flexDirection: 'row' },
-  resourcesItemTextContainer: { ...gutters.sm1HPadding, flex: 1 },
+  /** A single line stands in the middle of its icon. */
+  resourcesItemTextContainer: {
+    ...gutters.sm1HPadding,
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 24,
+  },
 
   resourceGridItem: {
     ...gutters.sm2VPadding,
