@@ -5,7 +5,6 @@ import {
 import { type ComponentType, lazy, Suspense } from 'react';
 import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
-import { PendingScreen } from '@/design-system/screen/PendingScreen';
 import { Account } from '@/features/account/Account';
 import { AlgoHub } from '@/features/account/AlgoHub';
 import { Confirmation } from '@/features/account/Confirmation';
