@@ -5,7 +5,9 @@ import { DEMO_EMAIL, DEMO_PASSWORD } from '../sandbox/world/users';
 export async function logIn(page: Page) {
   // It lies over the home screen from a second after the first login until it is closed.
   const hint = page.getByText('Scan QR code to log into your other devices.');
-  const close = page.getByTestId('dismiss-toast/iconButton').last();
+  // Its own button: another notice may have come at the same time.
+  const toast = 'xpath=ancestor::*[.//*[@data-testid="dismiss-toast/iconButton"]][1]';
+  const close = hint.locator(toast).getByTestId('dismiss-toast/iconButton');
   await page.addLocatorHandler(hint, () => close.tap(), { times: 1 });
 
   await page.getByTestId('home-scroll').getByTestId('log-in/button').tap();

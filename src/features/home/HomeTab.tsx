@@ -15,6 +15,7 @@ import { KYCBottomSheet } from '@/features/kyc/KYCBottomSheet';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
+import { BehindOverlays } from './BehindOverlays';
 import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
 import { DegradedModeNotice } from './equity-card/DegradedModeNotice';
 import { HomeHeroSection } from './HomeHeroSection';
@@ -28,7 +29,6 @@ import { LiveChatPlace } from './live-chat/LiveChatPlace';
 import { MarketsOverViewHeader } from './markets-overview/MarketsOverViewHeader';
 import { useListHeight } from './markets-overview/useListHeight';
 import { scrollMoves } from './scrollMoves';
-import { BehindStories } from './stories/BehindStories';
 import { StoryViewerPlace } from './stories/StoryViewerPlace';
 import { useHomeVisit } from './useHomeVisit';
 import { useIncomeSourcePrompt } from './useIncomeSourcePrompt';
@@ -67,7 +67,7 @@ export function HomeTab() {
   return (
     <>
       <BackHandler />
-      <BehindStories
+      <BehindOverlays
         style={homeStyles.container}
         onLayout={endTimeToHomeSpan}
         {...testProps('home-screen')}
@@ -98,7 +98,7 @@ export function HomeTab() {
           <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
         )}
         <HybridBottomNavigationTabs />
-      </BehindStories>
+      </BehindOverlays>
       <LiveChatPlace />
       <StoryViewerPlace />
       <KYCBottomSheet />
