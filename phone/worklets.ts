@@ -279,6 +279,6 @@ export function createWorklets(
       ui._microtaskQueueFinalizers.push(() => {});
     },
     handleEvent: (handlerRef: Any, eventJson: string) =>
-      guarded(() => copyBehind(handlerRef).toValue(ui)(ui.JSON.parse(eventJson))),
+      guarded(() => copyBehind(handlerRef).toValue(ui)(host.now(), ui.JSON.parse(eventJson))),
   };
 }

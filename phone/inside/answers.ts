@@ -175,7 +175,9 @@ export function makeAnswers(half: NativeHalf, views: Views, installers: Installe
         LegacyDownloadDir: '/sdcard/Download',
       }),
       fetchBlob: ({ path }, _task, _method, _url, _headers, _body, done) =>
-        done(null, 'path', path, { status: 200, headers: {} }),
+        path
+          ? done(null, 'path', path, { status: 200, headers: {} })
+          : done(null, 'base64', 'AAAA', { status: 200, headers: {} }),
       unlink: (_path, done) => done(null, true),
     },
     NativeRNFBTurboApp: constants({

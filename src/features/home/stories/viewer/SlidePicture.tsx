@@ -44,11 +44,7 @@ export function SlidePicture({ address, isLoaded, onLoad, isInFront, testID }: S
   }, [isInFront, isLoaded, attempt]);
 
   return (
-    <View
-      pointerEvents="box-none"
-      style={[styles.frame, !isInFront && styles.waiting]}
-      testID={isInFront ? testID : undefined}
-    >
+    <View pointerEvents="box-none" style={[styles.frame, !isInFront && styles.waiting]}>
       <View pointerEvents="none" style={styles.picture}>
         <Image
           key={attempt}
@@ -57,6 +53,7 @@ export function SlidePicture({ address, isLoaded, onLoad, isInFront, testID }: S
           resizeMode="cover"
           source={{ uri: address }}
           style={styles.picture}
+          testID={isInFront ? testID : undefined}
         />
       </View>
       {!isLoaded && (
