@@ -14,6 +14,7 @@ it.each([
   ['a future at the mark price', {}, 10],
   ['an option at the best ask, without leverage', { isOptionsContract: true }, 12],
   ['a limit order at its own price', { placeOrderType: 'limit', limitPrice: '90' }, 9],
+  ['an inverse contract, in its coin', { notionalType: 'inverse', precision: 8 }, 0.001],
   ['no leverage yet', { leverage: undefined }, 100],
   ['no prices yet', { markPriceObject: undefined }, 0],
   ['a size that is no number', { size: 'x' }, '0.00'],

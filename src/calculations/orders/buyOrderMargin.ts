@@ -1,6 +1,7 @@
 import { PLACE_ORDER_TYPE } from '@/config/constants/trading';
 import { round } from '../format/precision';
 import type { Numeric } from '../numeric';
+import { isNotionalInverse } from '../products/instruments';
 import type { MarkPrice } from '../records';
 import { leverageOf } from './contractMargin';
 import { isIsolatedMarginMode } from './marginModes';
@@ -19,6 +20,9 @@ interface BuyMarginInput extends OrderPriceInput {
   size?: Numeric | null;
   leverage?: Numeric | null;
   isReduceOnly?: boolean;
+  notionalType?: string | null;
+  /** Decimals of the settling asset. */
+  precision?: number;
 }
 
 const NOTHING_BLOCKED = '0.00';
@@ -31,12 +35,11 @@ export function calculatePlaceOrderBuyMargin(input: BuyMarginInput): number | st
   if (!isBuyMode || !isPlain || !isIsolatedMarginMode(input.activeMarginMode)) return null;
   if (input.isReduceOnly) return NOTHING_BLOCKED;
 
-  const value =
-    Number(getPlaceOrderPriceByType(input)) *
-    Number(input.size ?? 0) *
-    Number(input.contractValue ?? 0);
+  const price = Number(getPlaceOrderPriceByType(input));
+  const units = Number(input.size ?? 0) * Number(input.contractValue ?? 0);
+  const value = isNotionalInverse(input.notionalType) ? units / price : units * price;
   const margin = isOptionsContract ? value : value / leverageOf(input.leverage);
-  return Number.isNaN(margin) ? NOTHING_BLOCKED : Number(round(margin, 2));
+  return Number.isFinite(margin) ? Number(round(margin, input.precision ?? 2)) : NOTHING_BLOCKED;
 }
 
 /** The price that an order is reckoned at, as text; "0" for stop orders. */

@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { useToggle } from '@/calculations/hooks/useToggle';
 import { numberOf } from '@/calculations/numeric';
 import { isMoveOption, isSpot } from '@/calculations/products/instruments';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
@@ -27,7 +27,10 @@ export const LeverageSelector = typedMemo(() => {
   const productId = useTradeStore((state) => state.productId) ?? 0;
   const symbol = useTradeStore((state) => state.symbol) ?? '';
   const contractType = useTradeStore((state) => state.contractType);
-  const [isOpen, toggle, close] = useToggle();
+  // A pick made for one contract must not reach the one that takes its place.
+  const [openProductId, setOpenProductId] = useState<number>();
+  const isOpen = openProductId === productId;
+  const close = () => setOpenProductId(undefined);
   const { handleSuccessToast } = useOrderApisToasts();
   const trackPress = useTrackMixPanelEvent(MixPanelEventNames.LEVERAGE_BUTTON_CLICKED);
   const trackChange = useTrackMixPanelEvent(MixPanelEventNames.LEVERAGE_CHANGE_ACCEPTED);
@@ -35,7 +38,7 @@ export const LeverageSelector = typedMemo(() => {
   const leverage = numberOf(data?.result?.leverage);
 
   function handlePress() {
-    toggle();
+    setOpenProductId(productId);
     trackPress({ symbol });
   }
 

@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   label: { flexShrink: 1 },
-  values: { alignItems: 'flex-end', flexShrink: 1 },
+  // A number is never torn from its unit for the sake of a long label.
+  values: { alignItems: 'flex-end', maxWidth: '70%' },
 });

@@ -1,5 +1,9 @@
 import type { TFunction } from 'i18next';
-import { roundByTickOrContractSize, toFixed } from '@/calculations/format/precision';
+import {
+  afterDecimalLengthExponential,
+  roundByTickOrContractSize,
+  toFixed,
+} from '@/calculations/format/precision';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { calculatePositionAndLiquidationPrice } from '@/calculations/orders/liquidationPrice';
 import { calculateOrderValueByContractType } from '@/calculations/orders/orderEstimates';
@@ -30,11 +34,16 @@ export function orderValueRow(
   };
 }
 
-/** A tick is a step of prices. Inverse contracts are worth fractions of a coin, far below it. */
-const roundNotional = ({ notionalType, settling, tickSize }: TradedContract, value: number) =>
-  isNotionalInverse(notionalType)
+/**
+ * A tick is a step of prices: far too coarse for inverse contracts, which are worth fractions of a coin,
+ * and finer than money where the price itself is a fraction of a cent.
+ */
+function roundNotional({ notionalType, settling, tickSize }: TradedContract, value: number) {
+  const isTickFiner = afterDecimalLengthExponential(tickSize) > settling.precision;
+  return isNotionalInverse(notionalType) || isTickFiner
     ? toFixed(value, settling.precision)
     : roundByTickOrContractSize(value, tickSize);
+}
 
 /** The position once the order has filled at the price, and where it would be liquidated. */
 export function estimatePosition(

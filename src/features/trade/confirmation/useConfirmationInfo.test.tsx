@@ -214,7 +214,7 @@ it.each<[string, Situation, Record<string, string>]>([
       form: { margin: marginOf('12.35') },
     },
     {
-      orderValue: '123.450000 USD',
+      orderValue: '123.45 USD',
       margin: '12.35 USD @ 10x',
       executionPrice: '0.012345 USD',
       liquidationPrice: '0.011172 USD',

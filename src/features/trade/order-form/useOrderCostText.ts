@@ -2,6 +2,8 @@ import { shallow } from 'zustand/shallow';
 import { calculatePlaceOrderBuyMargin } from '@/calculations/orders/buyOrderMargin';
 import { isIsolatedMarginMode } from '@/calculations/orders/marginModes';
 import { isOptions } from '@/calculations/products/instruments';
+import { assetPrecision } from '@/calculations/products/productSymbols';
+import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
@@ -17,7 +19,8 @@ interface OrderCost {
 /** What the order blocks, such as "Margin 12.5 USD"; empty unless each order has a margin of its own. */
 export function useOrderCostText({ isBuyMode, margin, productId }: OrderCost): string {
   const { activeMarginMode } = useCombinedProfileSelector();
-  const { getContractValueById, getProductContractType } = useProductsSelector();
+  const product = useProductsSelector().getProductById(productId);
+  const settlingAsset = useAssetsSelector().getAssetDetailsById(product?.settling_asset_id);
   const [limitPrice, placeOrderType, size, isReduceOnly] = usePlaceOrderContext(
     (form) => [form.limit_price, form.placeOrderType, form.size, form.reduce_only] as const,
     shallow,
@@ -29,14 +32,16 @@ export function useOrderCostText({ isBuyMode, margin, productId }: OrderCost): s
     isShown && isBuyMode
       ? calculatePlaceOrderBuyMargin({
           activeMarginMode,
-          contractValue: getContractValueById(productId),
+          contractValue: product?.contract_value,
           isBuyMode,
-          isOptionsContract: isOptions(getProductContractType(productId)),
+          isOptionsContract: isOptions(product?.contract_type),
           isReduceOnly,
           leverage: margin.leverage,
           limitPrice,
           markPriceObject,
+          notionalType: product?.notional_type,
           placeOrderType,
+          precision: settlingAsset && assetPrecision(settlingAsset),
           size,
         })
       : undefined,
