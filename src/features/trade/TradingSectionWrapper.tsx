@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isOptions } from '@/calculations/products/instruments';
@@ -7,11 +6,12 @@ import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { PlaceOrderProvider } from './form-store/PlaceOrderContext';
 import { OrderBookSection } from './order-book/OrderBookSection';
 import { PlaceOrderSection } from './PlaceOrderSection';
+import { useTradeRouteParams } from './shell/useTradeRouteParams';
 import { tradingSectionStyles as styles } from './tradingSectionStyles';
 
 /** Order book and order form, side by side. Out of sight it keeps what was typed. */
 export function TradingSectionWrapper() {
-  const { contractType }: { contractType?: string } = useRoute().params ?? {};
+  const { contractType } = useTradeRouteParams();
   const customProps = useMemo(() => getCustomProps(contractType), [contractType]);
   const isFullscreen = useTradeStore((trade) => trade.isFullscreen);
   const isInfoShown = useTradeStore((trade) => trade.isShowRecentTradesAndInfo);
