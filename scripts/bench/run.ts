@@ -22,6 +22,7 @@ const MEASURES: readonly (() => Promise<Measure>)[] = [
   () => import('./homeScrolling'),
   () => import('./chainScrolling'),
   () => import('./homeAnswers'),
+  () => import('./accountAnswers'),
   () => import('./searchAnswers'),
   () => import('./bundleSize'),
 ];

@@ -9,6 +9,7 @@ import { WhiteSpace } from './WhiteSpace';
 
 // A window in which the steps of the design grow.
 jest.mock('@/platform/window', () => ({
+  rememberWindow: () => {},
   appWindow: { width: 411, height: 827, pixelRatio: 2, platform: 'android' },
 }));
 

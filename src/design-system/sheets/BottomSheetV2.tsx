@@ -5,7 +5,7 @@ import { backButton } from '@/platform/back-button';
 import { BottomSheetBody } from './BottomSheetBody';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { BottomSheetHeader } from './BottomSheetHeader';
-import { ClosingBackdrop, StayingBackdrop } from './SheetBackdrop';
+import { sheetBackdrops } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
 import { useModalSheet } from './useModalSheet';
@@ -68,7 +68,11 @@ export function BottomSheetV2({
       accessible={false}
       animateOnMount={animateOnMount}
       enableDynamicSizing={enableDynamicSizing}
-      backdropComponent={enableBackDropDismiss ? ClosingBackdrop : StayingBackdrop}
+      backdropComponent={
+        sheetBackdrops[rest.detached ? 'floating' : 'content'][
+          enableBackDropDismiss ? 'closing' : 'staying'
+        ]
+      }
       backgroundComponent={SheetBackground}
       backgroundStyle={{ backgroundColor: theme.colors.main.bg.surfaceAlt }}
       {...rest}

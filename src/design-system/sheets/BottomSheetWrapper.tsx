@@ -1,7 +1,7 @@
 import InlineSheet, { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
-import { ClosingBackdrop, StayingBackdrop } from './SheetBackdrop';
+import { sheetBackdrops } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 import type { SheetHandle } from './SheetPresence';
 
@@ -65,7 +65,10 @@ export function BottomSheetWrapper({
     ...rest,
     accessible: false,
     animateOnMount,
-    backdropComponent: enableBackDropDismiss ? ClosingBackdrop : StayingBackdrop,
+    backdropComponent:
+      sheetBackdrops[rest.detached ? 'floating' : 'fixed'][
+        enableBackDropDismiss ? 'closing' : 'staying'
+      ],
     backgroundComponent: SheetBackground,
     backgroundStyle: { backgroundColor: colors.appBackground, borderRadius: 30 },
     enableDynamicSizing: false,

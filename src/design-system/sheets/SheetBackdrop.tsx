@@ -1,26 +1,79 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useUnistyles } from 'react-native-unistyles';
+import type { AppTheme } from '../theme/themes';
+
+interface BackdropProps extends BottomSheetBackdropProps {
+  /** A tap on it closes the sheet. */
+  closes?: boolean;
+  /** Of the sheet. Without it the sheet floats, and ends where it ends. */
+  colorOf?: (theme: AppTheme) => string;
+}
 
 /** Darkens the whole window behind an open sheet, also behind the system's bars. */
-function Backdrop(props: BottomSheetBackdropProps & { pressBehavior: 'close' | 'none' }) {
-  const { insets } = useUnistyles().rt;
+function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
+  const { rt, theme } = useUnistyles();
+  const { bottom, top } = rt.insets;
   return (
-    <BottomSheetBackdrop
-      {...props}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      // Sheets lie in the root view, which ends at the bars.
-      style={[props.style, { bottom: -insets.bottom, top: -insets.top }]}
+    <>
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={closes ? 'close' : 'none'}
+        // Sheets lie in the root view, which ends at the bars.
+        style={[props.style, { bottom: -bottom, top: -top }]}
+      />
+      {colorOf && bottom > 0 && (
+        <SheetFoot color={colorOf(theme)} height={bottom} sheet={props.animatedIndex} />
+      )}
+    </>
+  );
+}
+
+/** Carries a sheet on to the edge of the window, below the system's bar. */
+function SheetFoot({
+  color,
+  height,
+  sheet,
+}: {
+  color: string;
+  height: number;
+  sheet: BottomSheetBackdropProps['animatedIndex'];
+}) {
+  const risen = useAnimatedStyle(() => {
+    // The sheet comes from below: its foot is covered long before it has arrived.
+    const share = Math.min(1, (sheet.get() + 1) * 10);
+    return { height: height * Math.max(0, share) };
+  });
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[
+        { backgroundColor: color, bottom: -height, left: 0, position: 'absolute', right: 0 },
+        risen,
+      ]}
     />
   );
 }
 
-/** A tap on it closes the sheet. */
-export const ClosingBackdrop = (props: BottomSheetBackdropProps) => (
-  <Backdrop {...props} pressBehavior="close" />
-);
+const fixedSheet = ({ legacy }: AppTheme) => legacy.colors.appBackground;
+const contentSheet = ({ colors }: AppTheme) => colors.main.bg.surfaceAlt;
 
-/** Taps on it do nothing. */
-export const StayingBackdrop = (props: BottomSheetBackdropProps) => (
-  <Backdrop {...props} pressBehavior="none" />
-);
+type Props = BottomSheetBackdropProps;
+
+/** For each kind of sheet, by whether a tap beside the sheet closes it. */
+export const sheetBackdrops = {
+  content: {
+    closing: (props: Props) => <Backdrop {...props} closes colorOf={contentSheet} />,
+    staying: (props: Props) => <Backdrop {...props} colorOf={contentSheet} />,
+  },
+  fixed: {
+    closing: (props: Props) => <Backdrop {...props} closes colorOf={fixedSheet} />,
+    staying: (props: Props) => <Backdrop {...props} colorOf={fixedSheet} />,
+  },
+  floating: {
+    closing: (props: Props) => <Backdrop {...props} closes />,
+    staying: (props: Props) => <Backdrop {...props} />,
+  },
+};

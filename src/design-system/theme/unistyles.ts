@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
 import { imitateSystemBars } from '@/platform/system-bars';
+import { rememberWindow } from '@/platform/window';
 import { breakpoints } from './sizes';
 import { type AppTheme, type AppThemeName, appThemes } from './themes';
 
@@ -14,6 +15,7 @@ declare module 'react-native-unistyles' {
   export interface UnistylesBreakpoints extends AppBreakpoints {}
 }
 
+rememberWindow();
 imitateSystemBars();
 StyleSheet.configure({
   breakpoints,

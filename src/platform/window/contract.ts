@@ -8,3 +8,6 @@ export interface AppWindow {
   pixelRatio: number;
   platform: 'android' | 'ios';
 }
+
+/** Call it before the first style sheet is made. */
+export type RememberWindow = () => void;

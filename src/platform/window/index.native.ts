@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
-import type { AppWindow } from './contract';
+import type { AppWindow, RememberWindow } from './contract';
 
 const { width, height } = Dimensions.get('window');
 
@@ -9,3 +9,6 @@ export const appWindow: AppWindow = {
   pixelRatio: PixelRatio.get(),
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
 };
+
+/** A phone's window is known without a look at what it shows. */
+export const rememberWindow: RememberWindow = () => {};
