@@ -33,6 +33,8 @@ export interface ButtonGroupProps<Item extends ButtonGroupItem> {
   buttonStyle?: StyleProp<ViewStyle>;
   activeButtonStyle?: StyleProp<ViewStyle>;
   labelProps?: TextProps;
+  /** For the chosen label, over those of all labels. */
+  activeLabelProps?: TextProps;
   testID?: string;
   activeTextTestID?: string;
   inactiveTextTestID?: string;
@@ -54,6 +56,7 @@ export function ButtonGroup<Item extends ButtonGroupItem>({
   buttonStyle,
   activeButtonStyle,
   labelProps,
+  activeLabelProps,
   testID = 'button-group',
   activeTextTestID,
   inactiveTextTestID,
@@ -70,6 +73,7 @@ export function ButtonGroup<Item extends ButtonGroupItem>({
         color={disabled || mute ? 'main.text.secondary' : 'main.text.primary'}
         testID={activeTextTestID}
         {...labelProps}
+        {...activeLabelProps}
       >
         {title}
       </SmSB>

@@ -60,14 +60,16 @@ export function PlaceOrderSection() {
           )}
         </Suspense>
         <ButtonGroup
+          activeLabelProps={{ color: 'main.text.onBg' }}
           activeButtonStyle={isBuyMode ? styles.buyBtn : styles.sellBtn}
+          buttonStyle={styles.buySellBtn}
           buttonWidth={0.2 * SCREEN_WIDTH}
           defaultIndex={isBuyMode ? 0 : 1}
           items={buySellButtons(t)}
           onChange={({ id }) => chooseSide(id === '0' ? SIDE.BUY : SIDE.SELL)}
         />
         <Suspense>{hasLeverage && <LeverageSelector />}</Suspense>
-        <View style={styles.inputSection}>
+        <View style={[styles.inputSection, styles.inputRows]}>
           <BalanceForOrder productId={productId} />
           <PlaceOrderForm errors={errors} handleResetError={handleResetError} />
           <PlaceOrderSteps isPlacingOrder={isLoading} onNextStep={handlePlaceOrder} />

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CaretDownIcon } from '@/design-system/icons/CaretDownIcon';
 import { textFieldStyles } from '@/design-system/inputs/textFieldStyles';
 import { commonStyles } from '@/design-system/layout/commonStyles';
@@ -30,10 +30,18 @@ export function SelectBox({ label, name, onPress, style, testID }: SelectBoxProp
       ]}
       testID={testID}
     >
-      <LegacyText truncate color="textPrimary" style={commonStyles.flexShrink1} variant="b3Regular">
+      <LegacyText
+        truncate
+        color="textPrimary"
+        style={[commonStyles.flexShrink1, styles.label]}
+        variant="b3Regular"
+      >
         {label}
       </LegacyText>
-      <CaretDownIcon />
+      <CaretDownIcon size="sm" style={{ transform: [{ translateX: 2 }] }} />
     </Pressable>
   );
 }
+
+// In line with what is typed into the fields below.
+const styles = StyleSheet.create({ label: { paddingLeft: 4 } });
