@@ -4,6 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentType } from 'react';
 import { routes } from '@/config/web-app/routes';
 import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
+import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { AlgoHub } from './AlgoHub';
 import { Resources } from './Resources';
 
@@ -90,4 +91,10 @@ it.each<[string, object | undefined, string, unknown[]]>([
   await open(AlgoHub, permissions);
   fireEvent.press(screen.getByTestId(row));
   expect(mockWent).toHaveBeenLastCalledWith(...way);
+});
+
+it('forgets the page once a visitor has left the login without one', async () => {
+  webViewObjects.setIsAuthFromWebview(true, { nativeScreenPostLogin: 'AlgoHub', path: '/x' });
+  await open(AlgoHub);
+  expect(webViewObjects.isAuthFromWebview).toBe(false);
 });

@@ -6,8 +6,8 @@ import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { toastCards } from '@/design-system/toasts/useToast';
 
 const TOAST_MS = 1500;
-/** The latest outcome takes the place of the one before. */
-const TOAST_ID = 'preference';
+/** Quick taps in a row show one card. A failure gets its own, on top of all others. */
+const SUCCESS_ID = 'preference-updated';
 
 interface Write<Change> {
   mutateAsync(change: Change): Promise<unknown>;
@@ -26,13 +26,13 @@ export function useSwitchWrite<Change>({ mutateAsync, isPending }: Write<Change>
     try {
       await mutateAsync(change);
     } catch (failure) {
-      if (!isGivenUp(failure)) toastCards.error(tFunc(FAILED), '', TOAST_MS, false, TOAST_ID);
+      if (!isGivenUp(failure)) toastCards.error(tFunc(FAILED), '', TOAST_MS, false);
       throw failure;
     } finally {
       setIsSending(false);
     }
     appEventBus.emit(EVENT_NAMES.USER_PROFILE_UPDATE, news);
-    toastCards.success(tFunc(UPDATED), '', TOAST_MS, false, TOAST_ID);
+    toastCards.success(tFunc(UPDATED), '', TOAST_MS, false, SUCCESS_ID);
   }
   return { save, isBusy: isSending || isPending };
 }
