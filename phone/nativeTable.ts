@@ -70,7 +70,7 @@ function readPackage(table: NativeTable, specs: string[], native: string[]) {
   const nativeText = files.map((file) => readFileSync(file, 'utf8')).join('\n');
   const specFiles = specs
     .flatMap((folder) => filesIn(folder, SPEC_FILE))
-    .filter((file) => !/\.ios\.|__tests__|\.d\.ts$/.test(file));
+    .filter((file) => !/(\.ios|IOS)\.|__tests__|\.d\.ts$/.test(file));
   for (const file of specFiles) readSpec(table, file, nativeText);
   readAnnotatedMethods(table, files);
 }
