@@ -1,13 +1,9 @@
 import type { TFunction } from 'i18next';
-import {
-  afterDecimalLengthExponential,
-  roundByTickOrContractSize,
-  toFixed,
-} from '@/calculations/format/precision';
+import { roundByTickOrContractSize, toFixed } from '@/calculations/format/precision';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { calculatePositionAndLiquidationPrice } from '@/calculations/orders/liquidationPrice';
 import { calculateOrderValueByContractType } from '@/calculations/orders/orderEstimates';
-import { isNotionalInverse, isOptions } from '@/calculations/products/instruments';
+import { isOptions } from '@/calculations/products/instruments';
 import type { Position } from '@/calculations/records';
 import { DEFAULT_PRECISION, SIDE } from '@/config/constants/trading';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
@@ -30,19 +26,8 @@ export function orderValueRow(
     label: getOrderValueTitle(t, contract.contractType),
     value: isOptions(contract.contractType)
       ? `${roundByTickOrContractSize(value, contract.contractValue ?? DEFAULT_PRECISION)} ${contract.underlying.symbol}`
-      : `${roundNotional(contract, value)} ${contract.settling.symbol}`,
+      : `${toFixed(value, contract.settling.precision)} ${contract.settling.symbol}`,
   };
-}
-
-/**
- * A tick is a step of prices: far too coarse for inverse contracts, which are worth fractions of a coin,
- * and finer than money where the price itself is a fraction of a cent.
- */
-function roundNotional({ notionalType, settling, tickSize }: TradedContract, value: number) {
-  const isTickFiner = afterDecimalLengthExponential(tickSize) > settling.precision;
-  return isNotionalInverse(notionalType) || isTickFiner
-    ? toFixed(value, settling.precision)
-    : roundByTickOrContractSize(value, tickSize);
 }
 
 /** The position once the order has filled at the price, and where it would be liquidated. */

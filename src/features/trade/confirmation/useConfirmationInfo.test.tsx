@@ -186,7 +186,7 @@ it.each<[string, Situation, Record<string, string>]>([
     'a limit buy with leverage',
     { contract: 'future', order: {}, form: { margin: marginOf('960') } },
     {
-      orderValue: '9600.0 USD',
+      orderValue: '9600.00 USD',
       margin: '960 USD @ 10x',
       executionPrice: '96000 USD',
       // 96000 − 960 ÷ 0.1 + 0.5 % of 96000
@@ -225,7 +225,7 @@ it.each<[string, Situation, Record<string, string>]>([
     'a leverage that is not known',
     { contract: 'future', order: {}, leverage: null, form: { margin: marginOf('1') } },
     {
-      orderValue: '9600.0 USD',
+      orderValue: '9600.00 USD',
       margin: '-',
       executionPrice: '96000 USD',
       liquidationPrice: 'NA',
@@ -236,7 +236,7 @@ it.each<[string, Situation, Record<string, string>]>([
     'a buy that shares its margin',
     { contract: 'future', order: {}, marginMode: 'cross', form: { margin: marginOf('960') } },
     {
-      orderValue: '9600.0 USD',
+      orderValue: '9600.00 USD',
       margin: '960 USD',
       executionPrice: '96000 USD',
       liquidationPrice: '86880.0 USD',
@@ -252,7 +252,7 @@ it.each<[string, Situation, Record<string, string>]>([
       position: 20,
     },
     {
-      orderValue: '9600.0 USD',
+      orderValue: '9600.00 USD',
       margin: '0.00 USD @ 10x',
       executionPrice: '96000 USD',
       liquidationPrice: 'NA',
@@ -268,7 +268,7 @@ it.each<[string, Situation, Record<string, string>]>([
       position: 20,
     },
     {
-      orderValue: '1824.0 USD',
+      orderValue: '1824.00 USD',
       margin: '182.4 USD @ 10x',
       executionPrice: '96000 USD',
       // 95000 − 190 ÷ 0.02 + 0.5 % of 95000
@@ -280,7 +280,7 @@ it.each<[string, Situation, Record<string, string>]>([
     'portfolio margin, which the exchange estimates',
     { contract: 'future', order: {}, marginMode: 'portfolio' },
     {
-      orderValue: '9600.0 USD',
+      orderValue: '9600.00 USD',
       estimatedMargin: '123.46 USD',
       executionPrice: '96000 USD',
       positionSize: '100 Contracts',
@@ -342,7 +342,7 @@ it.each<[string, Situation, Record<string, string>]>([
       order: { ...MARKET, side: 'sell', size: 4 },
       form: { placeOrderType: 'stop-market' },
     },
-    { orderValue: '384.0 USD', positionSize: '-4 Contracts' },
+    { orderValue: '384.04 USD', positionSize: '-4 Contracts' },
   ],
   [
     'a spot buy',
