@@ -20,23 +20,15 @@ async function openPreferences() {
   await part('preferences-screen').waitFor();
 }
 
-/** What the client tells the web application from now on. */
-async function listenInPage(name: string) {
+/** What the client has told the web application of the user's choices. */
+const told = async () => {
   const page = client.page.frames().find((frame) => frame.url().includes('/app/'));
-  await page?.evaluate((wanted) => {
-    const heard: unknown[] = [];
-    Object.assign(globalThis, { heard });
-    window.addEventListener('message', ({ data }) => {
-      const { payload } = typeof data === 'string' ? JSON.parse(data) : data;
-      if (payload?.name === wanted) heard.push(payload.data);
-    });
-  }, name);
-  return () => page?.evaluate(() => (globalThis as unknown as { heard: unknown[] }).heard);
-}
+  const messages = (await page?.evaluate(() => window.receivedFromClient)) ?? [];
+  return messages.filter(({ name }) => name === 'USER_PROFILE_UPDATE').map(({ data }) => data);
+};
 
 it('keeps a changed preference, and puts back one that the exchange refuses', async () => {
   const { page, sandbox, faults } = client;
-  const heard = await listenInPage('USER_PROFILE_UPDATE');
   const writes: unknown[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith(UPDATE)) writes.push(request.postDataJSON().preferences);
@@ -50,19 +42,26 @@ it('keeps a changed preference, and puts back one that the exchange refuses', as
   await part('showCloseAllPosition').tap();
   await page.getByText('Preference Updated.').waitFor();
   expect(writes).toEqual([{ showCloseAllPosition: false }]);
-  expect(await heard()).toEqual([{ showCloseAllPosition: false }]);
+  expect(await told()).toEqual([{ showCloseAllPosition: false }]);
 
   sandbox.control.refuse({ path: UPDATE, times: 1, status: 503 });
   await part('showOrderOnChart-box').tap();
   await page.getByText('Preference Update Failed. Try Again!').waitFor();
   expect(await isTicked('showOrderOnChart')).toBe('true');
   expect(writes).toHaveLength(2);
-  expect(await heard()).toHaveLength(1);
+  expect(await told()).toHaveLength(1);
 
   await page.reload();
   await openPreferences();
   await part('showCloseAllPosition-box').and(page.locator('[aria-checked=false]')).waitFor();
   expect(await isTicked('showOrderOnChart')).toBe('true');
   expect(stored()).toMatchObject({ showCloseAllPosition: false, showOrderOnChart: true });
+
+  await page.goBack();
+  await page.goBack();
+  await part('tabPositions').locator('visible=true').first().tap();
+  const hosted = part('main-web-view').frameLocator('iframe');
+  await hosted.getByTestId('web-position-BTCUSD').waitFor();
+  expect(await hosted.getByTestId('web-close-all').isHidden()).toBe(true);
   expect(faults.filter((fault) => !fault.includes('503'))).toEqual([]);
 });

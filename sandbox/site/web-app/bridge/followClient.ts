@@ -1,3 +1,4 @@
+import { applyPreferences } from '../preferences';
 import { openPage } from '../router';
 import { endSession, startSession, type User } from '../session';
 import { applyTheme } from '../theme';
@@ -18,6 +19,9 @@ export function followClient({ name, data }: ClientMessage): void {
       break;
     case 'NATIVE_THEME_SET':
       applyTheme(String(fields.theme));
+      break;
+    case 'USER_PROFILE_UPDATE':
+      applyPreferences(fields);
       break;
     case 'DELETED_ACCOUNT_EXISTS':
       openPage(`/reactivation?email=${encodeURIComponent(String(fields.email))}`);

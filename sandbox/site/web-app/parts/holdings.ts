@@ -61,7 +61,7 @@ export function holdings(signal: AbortSignal, onTotals: (totals: Totals) => void
         const rows = [...positions.values()].map((position) =>
           positionRow(position, contracts, signal, prices.signal, add),
         );
-        tabs.positions.show(rows, 'No open positions');
+        tabs.positions.show(rows, 'No open positions', closeAllRow(signal));
       }
       if (what === 'orders') {
         const rowsOf = (list: readonly Order[]) => list.map((order) => orderRow(order, contracts));
@@ -103,8 +103,8 @@ const sum = (parts: readonly Totals[]): Totals => ({
 interface ListTab {
   button: HTMLElement;
   list: HTMLElement;
-  /** The text stands in for an empty list. */
-  show(rows: readonly HTMLElement[], textWhenEmpty: string): void;
+  /** The text stands in for an empty list; `last` ends one with several rows. */
+  show(rows: readonly HTMLElement[], textWhenEmpty: string, last?: HTMLElement): void;
 }
 
 function listTab(label: string, testId: string, onclick: () => void): ListTab {
@@ -118,9 +118,10 @@ function listTab(label: string, testId: string, onclick: () => void): ListTab {
       count,
     ),
     list,
-    show(rows, textWhenEmpty) {
+    show(rows, textWhenEmpty, last) {
       write(count, rows.length > 0 ? String(rows.length) : '');
       fill(list, rows.length > 0 ? rows : el('li', { class: 'nothing' }, textWhenEmpty));
+      if (last && rows.length > 1) list.append(last);
     },
   };
 }
@@ -198,6 +199,29 @@ function positionRow(
   );
 }
 
+/** For users who want it. */
+function closeAllRow(signal: AbortSignal): HTMLElement {
+  const closeAll = async () => {
+    if (await act('POST', {}, '/v2/positions/close_all')) toast('All positions closed');
+  };
+  const ask = () =>
+    confirmInSheet(
+      {
+        title: 'Close all positions',
+        text: 'Every position is closed at the market price, and every order is cancelled.',
+        action: 'Close all',
+      },
+      signal,
+      closeAll,
+    );
+  const button = el(
+    'button',
+    { type: 'button', testId: 'web-close-all', onclick: ask },
+    'Close all',
+  );
+  return el('li', { class: 'close-all' }, button);
+}
+
 const priceIn = (frame: Record<string, unknown>): Price => ({
   mark: Number(frame.price),
   bid: Number(frame.best_bid ?? 0),
@@ -247,9 +271,9 @@ const fact = (name: string, value: string) =>
 const sideTag = (text: string, isBuy: boolean) =>
   el('span', { class: `tag ${isBuy ? 'up' : 'down'}` }, text);
 
-async function act(method: 'POST' | 'DELETE', body: object): Promise<boolean> {
+async function act(method: 'POST' | 'DELETE', body: object, path = '/v2/orders') {
   try {
-    await request(method, '/v2/orders', body);
+    await request(method, path, body);
     sendToClient('UPDATE_ORDER_POSITION');
     return true;
   } catch (error) {
