@@ -1,13 +1,11 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useStore } from 'zustand';
 import { useDebounceFn } from '@/calculations/hooks/useDebounceFn';
 import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
-import { getComputedOrderbookData } from '@/calculations/order-book/orderBook';
 import { isCallOrPutOption } from '@/calculations/products/instruments';
-import type { Product } from '@/calculations/records';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { PLACE_ORDER_TYPE, SIDE, type Side } from '@/config/constants/trading';
+import { PLACE_ORDER_TYPE, type Side } from '@/config/constants/trading';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { isIOS, SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
@@ -17,10 +15,10 @@ import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { LegacyText } from '@/design-system/text/LegacyText';
 import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
-import { usePublicMarketStore } from '../publicMarketStore';
 import { useQuantityHandler } from '../quantity/useQuantityHandler';
-import { levelTexts } from './levelTexts';
+import { DepthBars } from './DepthBars';
 import { OrderBookItem, ROW_HEIGHT } from './OrderBookItem';
+import { useBookRows } from './useBookRows';
 
 const HEADER_HEIGHT = 20;
 /** At least. */
@@ -44,8 +42,10 @@ export function OrderBook({ side, productId, isShowMoreRows, step }: OrderBookPr
     ...product,
     contractValue: useProductsSelector().getContractValueById(productId),
   };
-  const levels = useLevels(side, step, product.tickSize);
   const rowCount = useRowCount(isShowMoreRows);
+  const rows = useBookRows({ rowCount, side, step, terms });
+  const hasDepth = !isCallOrPutOption(product.contractType);
+  const filledCount = useStore(rows, (all) => all.length);
   const setPrice = usePriceFromBook();
   const { handleQtyInputChange } = useQuantityHandler();
   const setSize = useLatestCallback((size: string) => handleQtyInputChange(size, 'orderbook'));
@@ -59,37 +59,21 @@ export function OrderBook({ side, productId, isShowMoreRows, step }: OrderBookPr
         <LegacyText variant="b4Regular">Size ({product.contractUnitCurrency})</LegacyText>
       </View>
       <View style={[styles[side], { height: rowCount * ROW_HEIGHT }]}>
-        {levels.slice(0, rowCount).map((level, place) => (
+        {hasDepth && <DepthBars key={rowCount} rowCount={rowCount} rows={rows} side={side} />}
+        {Array.from({ length: filledCount }, (_, place) => (
           <OrderBookItem
             // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the book.
             key={place}
-            {...levelTexts(level, side, terms)}
-            hideDepth={isCallOrPutOption(product.contractType)}
             onPriceSelect={setPrice}
             onQtySelect={setSize}
+            place={place}
+            rows={rows}
             side={side}
           />
         ))}
       </View>
     </View>
   );
-}
-
-/** The levels of one side, the nearest to the price first. */
-function useLevels(side: Side, step: string, tickSize: Product['tick_size']) {
-  const isSellSide = side === SIDE.SELL;
-  const book = usePublicMarketStore((market) =>
-    isSellSide ? market.sellLevels : market.buyLevels,
-  );
-  return useMemo(() => {
-    const levels = getComputedOrderbookData({
-      newBook: book,
-      selectedPriceClubbingValue: step,
-      side,
-      tickSize,
-    });
-    return isSellSide ? levels.reverse() : levels;
-  }, [book, isSellSide, side, step, tickSize]);
 }
 
 /** Puts a price of the book where the chosen type of order takes one. */

@@ -2,72 +2,67 @@ import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { SIDE, type Side } from '@/config/constants/trading';
 import { typedMemo } from '@/design-system/rendering/typedMemo';
-import { LegacyText } from '@/design-system/text/LegacyText';
-import { DepthBar } from './DepthBar';
+import { LegacyText, type LegacyTextColor } from '@/design-system/text/LegacyText';
+import { type BookRows, useRowValue } from './useBookRows';
 
 export const ROW_HEIGHT = 20;
 
-interface LevelProps {
+interface OrderBookItemProps {
+  rows: BookRows;
+  /** Counted from the price. */
+  place: number;
   side: Side;
-  price: string;
-  size: string;
-  /** The size in contracts. */
-  itemSize: string;
-  /** There is no such level. */
-  fill: boolean;
   onPriceSelect: (price: string) => void;
   onQtySelect: (size: string) => void;
 }
 
-interface OrderBookItemProps extends LevelProps {
-  /** How much of its side the book holds down to this level, in percent. */
-  width: number;
-  hideDepth: boolean;
-}
-
-/** One level of the order book. Book and bars move all the time, so each part redraws by itself. */
+/** One level of the order book: a price and a size to press. */
 export const OrderBookItem = typedMemo(function OrderBookItem({
-  width,
-  hideDepth,
-  ...level
+  rows,
+  place,
+  side,
+  onPriceSelect,
+  onQtySelect,
 }: OrderBookItemProps) {
+  /** Takes over what stands there at the moment of the press. */
+  const select = (key: 'price' | 'itemSize', onSelect: (value: string) => void) => () => {
+    const row = rows.getState()[place];
+    if (row && !row.fill) onSelect(row[key]);
+  };
   return (
     <View style={styles.row}>
-      {!hideDepth && <DepthBar side={level.side} width={width} />}
-      <LevelTexts {...level} />
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={2}
+        onPress={select('price', onPriceSelect)}
+        testID={`${side}-price`}
+      >
+        <Value color={side === SIDE.BUY ? 'success' : 'error'} name="price" {...{ place, rows }} />
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={2}
+        onPress={select('itemSize', onQtySelect)}
+        testID={`${side}-size`}
+      >
+        <Value color="textPrimary" name="size" {...{ place, rows }} />
+      </Pressable>
     </View>
   );
 });
 
-const LevelTexts = typedMemo(function LevelTexts(level: LevelProps) {
-  const { side, price, size, itemSize, fill, onPriceSelect, onQtySelect } = level;
-  return (
-    <>
-      <Pressable
-        accessibilityRole="button"
-        disabled={fill}
-        hitSlop={2}
-        onPress={() => onPriceSelect(price)}
-        testID={`${side}-price`}
-      >
-        <LegacyText color={side === SIDE.BUY ? 'success' : 'error'} variant="b3Regular">
-          {price}
-        </LegacyText>
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        disabled={fill}
-        hitSlop={2}
-        onPress={() => onQtySelect(itemSize)}
-        testID={`${side}-size`}
-      >
-        <LegacyText color="textPrimary" variant="b3Regular">
-          {size}
-        </LegacyText>
-      </Pressable>
-    </>
-  );
-});
+interface ValueProps {
+  rows: BookRows;
+  place: number;
+  name: 'price' | 'size';
+  color: LegacyTextColor;
+}
+
+const Value = ({ rows, place, name, color }: ValueProps) => (
+  <LegacyText color={color} variant="b3Regular">
+    {useRowValue(rows, place, name)}
+  </LegacyText>
+);
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -6,12 +6,12 @@ import { roundByTickOrContractSize } from '@/calculations/format/precision';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useSpotIndicesQuery } from '@/data/api/settings/useSpotIndicesQuery';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { DashedText } from '@/design-system/dashed-text/DashedText';
 import { LineIcon } from '@/design-system/icons/drawing/LineIcon';
 import { MarkPrice } from '@/design-system/prices/MarkPrice';
 import { SpotPriceTicker } from '@/design-system/prices/SpotPriceTicker';
+import { LegacyText } from '@/design-system/text/LegacyText';
 import { BottomSheetTooltip } from '../overlays/BottomSheetTooltip';
-
-const SHEET_HEIGHT = 160;
 
 /** Index price and mark price of the selected contract. */
 export const Pricing = memo(function Pricing() {
@@ -24,42 +24,56 @@ export const Pricing = memo(function Pricing() {
 
   return (
     <View>
-      <View style={styles.line}>
-        <IndexPriceIcon />
+      <PriceLine
+        explanation={t('trade:tooltip.indexPrice', { spotIndex })}
+        icon={<IndexPriceIcon />}
+        testID="index-price-info"
+        title={t('trade:indexPrice')}
+      >
         <SpotPriceTicker
           assetSymbol={symbol}
           roundingMethod={(price) => roundByTickOrContractSize(price, getTickSize(productId))}
         >
-          {(price) => (
-            <BottomSheetTooltip
-              contentText={t('trade:tooltip.indexPrice', { spotIndex })}
-              contentTitle={t('trade:indexPrice')}
-              sheetHeight={SHEET_HEIGHT}
-              testID="index-price-info"
-              titleText={price}
-              titleTextProps={VALUE}
-            />
-          )}
+          {priceText}
         </SpotPriceTicker>
-      </View>
-      <View style={styles.line}>
-        <MarkPriceIcon />
+      </PriceLine>
+      <PriceLine
+        explanation={t('trade:tooltip.markPrice')}
+        icon={<MarkPriceIcon />}
+        testID="mark-price-info"
+        title={t('trade:markPrice')}
+      >
         <MarkPrice productId={productId} truncatePrecision>
-          {(price) => (
-            <BottomSheetTooltip
-              contentText={t('trade:tooltip.markPrice')}
-              contentTitle={t('trade:markPrice')}
-              sheetHeight={SHEET_HEIGHT}
-              testID="mark-price-info"
-              titleText={price}
-              titleTextProps={VALUE}
-            />
-          )}
+          {priceText}
         </MarkPrice>
-      </View>
+      </PriceLine>
     </View>
   );
 });
+
+interface PriceLineProps {
+  icon: ReactNode;
+  title: string;
+  explanation: string;
+  testID: string;
+  /** The price, which follows the market by itself: a sheet is too much to draw with each change. */
+  children: ReactNode;
+}
+
+const PriceLine = ({ icon, title, explanation, testID, children }: PriceLineProps) => (
+  <View style={styles.line}>
+    {icon}
+    <BottomSheetTooltip
+      contentText={explanation}
+      contentTitle={title}
+      sheetHeight={160}
+      testID={testID}
+      titleText={<DashedText text={children} />}
+    />
+  </View>
+);
+
+const priceText = (price: string) => <LegacyText variant="b3Regular">{price}</LegacyText>;
 
 const FRAME = 'M5 2h6a3 3 0 0 1 3 3v6a3 3 0 0 1 -3 3h-6a3 3 0 0 1 -3 -3v-6a3 3 0 0 1 3 -3Z';
 
@@ -70,8 +84,6 @@ const IndexPriceIcon = () => (
 const MarkPriceIcon = () => (
   <LineIcon box={[16, 16]} lineWidth={1.2} lines={`${FRAME}M5.5 10.75v-5.5l2.5 3l2.5 -3v5.5`} />
 );
-
-const VALUE = { align: 'right' } as const;
 
 const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },

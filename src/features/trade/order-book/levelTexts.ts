@@ -14,19 +14,30 @@ const NOTHING = '-';
 /** Longer amounts don't fit beside the price. */
 const LONGEST_AMOUNT = 99_999;
 
-interface LevelTerms {
+export interface LevelTerms {
   contractType?: string;
   contractValue?: Numeric;
   quotingAssetMinPrecision?: Numeric;
   tickSize?: Numeric;
 }
 
-/** What a row shows of its level, and the size in contracts that a press takes over. */
+export interface LevelTexts {
+  price: string;
+  size: string;
+  /** The size in contracts, which a press takes over. */
+  itemSize: string;
+  /** How much of its side the book holds down to this level, in percent. */
+  width: number;
+  /** There is no such level. */
+  fill: boolean;
+}
+
+/** What a row shows of its level. */
 export function levelTexts(
   { price, size, depthPercentage }: Pick<ComputedBookLevel, 'price' | 'size' | 'depthPercentage'>,
   side: Side,
   terms: LevelTerms,
-) {
+): LevelTexts {
   if (isEmpty(price)) return { price: NOTHING, size: NOTHING, itemSize: '', width: 0, fill: true };
   const amount = getSizeInUnderlyingTerms({
     commaSeparated: false,

@@ -4,10 +4,16 @@ import { PLACE_ORDER_TYPE, SIDE, type Side } from '@/config/constants/trading';
 import { productsListed } from '@/data/api/products/productCatalogue';
 import { ApiProviders, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { LegacyText } from '@/design-system/text/LegacyText';
 import { PlaceOrderProvider, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import { usePublicMarketStore } from '../publicMarketStore';
 import { levelTexts } from './levelTexts';
 import { OrderBook } from './OrderBook';
+
+jest.mock('@/design-system/text/LegacyText', () => {
+  const texts = jest.requireActual('@/design-system/text/LegacyText');
+  return { LegacyText: jest.fn(texts.LegacyText) };
+});
 
 const FUTURE = 27;
 const CALL = 212;
@@ -73,17 +79,12 @@ it.each([
 it.each([
   ['a call', CALL],
   ['a future, whose bars all move', FUTURE],
-])('redraws only the rows that changed of %s', async (_name, productId) => {
+])('draws only the texts that changed of %s', async (_name, productId) => {
   await show(SIDE.SELL, productId);
-  // A cell that is drawn again has a new handler.
-  const handlers = () =>
-    screen.UNSAFE_root.findAll(({ props }) => props.onPress && props.testID, { deep: false }).map(
-      ({ props }) => props.onPress,
-    );
-  const before = handlers();
+  const drawn = jest.mocked(LegacyText).mock;
+  const before = drawn.calls.length;
   fill({ 2: 7_000 });
-  const changed = handlers().flatMap((handler, cell) => (handler === before[cell] ? [] : [cell]));
-  expect(changed).toEqual([4, 5]);
+  expect(drawn.calls.slice(before).map(([{ children }]) => children)).toEqual(['7.000']);
   expect(textsOf('sell-size')[2]).toBe('7.000');
 });
 
