@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { shallow } from 'zustand/shallow';
+import type { ReactElement } from 'react';
 import { numberOf } from '@/calculations/numeric';
 import { CONTRACTS, calculateQuantityHint } from '@/calculations/orders/quantityCurrency';
 import { isSpot } from '@/calculations/products/instruments';
@@ -23,74 +22,92 @@ interface PlaceOrderQtyInputProps {
   handleResetError: () => void;
 }
 
-/** How much to buy or sell: typed in one of several units. */
+/**
+ * How much to buy or sell: typed in one of several units. Each part follows the form by itself, so that
+ * a typed digit draws no more than what shows it.
+ */
 export function PlaceOrderQtyInput({ error, handleResetError }: PlaceOrderQtyInputProps) {
-  const options = useQuantityDropDownOptions();
-  const { quantity, quantityCurrency } = options;
-  const trackQuantity = useTrackMixPanelEvent(MixPanelEventNames.QUANTITY_ENTERED);
-  const isInContracts = quantityCurrency === CONTRACTS;
-  const hint = useQuantityHint(quantityCurrency);
-
-  const [limitPrice, orderType] = usePlaceOrderContext(
-    (form) => [form.limit_price, form.order_type] as const,
-    shallow,
-  );
-  const { repriceSpotSize } = options;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both decide the price of the order
-  useEffect(repriceSpotSize, [limitPrice, orderType, repriceSpotSize]);
-
+  const {
+    currencyOptions,
+    handlePercentageChange,
+    handleQtyCurrencyChange,
+    handleQtyInputChange,
+    quantityCurrency,
+  } = useQuantityDropDownOptions();
   return (
     <>
-      <TextInputBasic
-        accessoryRight={
+      <QuantityField
+        accessory={
           quantityCurrency ? (
             <QtyCurrencySelect
               activeQtyCurrency={quantityCurrency}
-              currencyOptions={options.currencyOptions}
-              handleQtyCurrencyChange={options.handleQtyCurrencyChange}
+              currencyOptions={currencyOptions}
+              handleQtyCurrencyChange={handleQtyCurrencyChange}
             />
           ) : undefined
         }
-        // It also chooses the keyboard: an input mode would take the decimal point off it.
-        inputNumberType={isInContracts ? 'integer' : 'decimal'}
-        onBlur={() => trackQuantity({ source: 'manual' })}
-        onChangeText={(text) => options.handleQtyInputChange(text)}
+        isInContracts={quantityCurrency === CONTRACTS}
+        onChangeText={handleQtyInputChange}
         onFocus={handleResetError}
-        placeholder="Qty"
-        // The slider leaves a 0 behind, which the first digit replaces.
-        selectTextOnFocus={numberOf(quantity) === 0}
-        testID="qty-input"
-        value={quantity}
       />
       {error ? (
         <FormMessage message={error} messageType="error" />
       ) : (
-        <LegacyText color="subText" style={gutters.xs2TMargin} variant="b4Regular">
-          {hint}
-        </LegacyText>
+        <QuantityHint quantityCurrency={quantityCurrency} />
       )}
-      <SizeSlider
-        handlePercentageChange={options.handlePercentageChange}
-        share={options.qtyRange}
-      />
+      <SizeSlider handlePercentageChange={handlePercentageChange} />
     </>
   );
 }
 PlaceOrderQtyInput.displayName = 'PlaceOrderQtyInput';
 
+interface QuantityFieldProps {
+  accessory: ReactElement | undefined;
+  isInContracts: boolean;
+  onChangeText: (text: string) => void;
+  onFocus: () => void;
+}
+
+function QuantityField({ accessory, isInContracts, onChangeText, onFocus }: QuantityFieldProps) {
+  const quantity = usePlaceOrderContext((form) => form.quantity);
+  const trackQuantity = useTrackMixPanelEvent(MixPanelEventNames.QUANTITY_ENTERED);
+  return (
+    <TextInputBasic
+      accessoryRight={accessory}
+      // It also chooses the keyboard: an input mode would take the decimal point off it.
+      inputNumberType={isInContracts ? 'integer' : 'decimal'}
+      onBlur={() => trackQuantity({ source: 'manual' })}
+      onChangeText={(text) => onChangeText(text)}
+      onFocus={onFocus}
+      placeholder="Qty"
+      // The slider leaves a 0 behind, which the first digit replaces.
+      selectTextOnFocus={numberOf(quantity) === 0}
+      testID="qty-input"
+      value={quantity}
+    />
+  );
+}
+
 /** The size in contracts, or what they are worth where the field shows contracts. */
-function useQuantityHint(quantityCurrency: string | undefined): string {
+function QuantityHint({ quantityCurrency }: { quantityCurrency: string | undefined }) {
   const { isAuthenticated } = useAuthToken();
   const productId = useTradeStore((state) => state.productId);
   const contractType = useTradeStore((state) => state.contractType);
   const { getContractCurrencyById, getContractValueById } = useProductsSelector();
   const size = usePlaceOrderContext((form) => numberOf(form.size));
-  if (!isAuthenticated || size === 0) return '';
-  return calculateQuantityHint({
-    contractCurrency: getContractCurrencyById(productId),
-    contractValue: numberOf(getContractValueById(productId)),
-    isSpotContractType: isSpot(contractType),
-    quantityCurrency,
-    size,
-  });
+  const hint =
+    isAuthenticated && size !== 0
+      ? calculateQuantityHint({
+          contractCurrency: getContractCurrencyById(productId),
+          contractValue: numberOf(getContractValueById(productId)),
+          isSpotContractType: isSpot(contractType),
+          quantityCurrency,
+          size,
+        })
+      : '';
+  return (
+    <LegacyText color="subText" style={gutters.xs2TMargin} variant="b4Regular">
+      {hint}
+    </LegacyText>
+  );
 }

@@ -1,3 +1,4 @@
+import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
 import { isPortfolioMarginMode } from '@/calculations/orders/marginModes';
 import { PLACE_ORDER_TYPE } from '@/config/constants/trading';
@@ -7,13 +8,11 @@ import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import { RangeSlider } from './RangeSlider';
 
 interface SizeSliderProps {
-  /** Of the largest possible order, in percent. */
-  share: number;
   handlePercentageChange: (percent: number) => void;
 }
 
 /** Sets the order's size as a share of the largest one, for the types of order that know it. */
-export function SizeSlider({ share, handlePercentageChange }: SizeSliderProps) {
+export function SizeSlider({ handlePercentageChange }: SizeSliderProps) {
   const { isAuthenticated } = useAuthToken();
   const { activeMarginMode } = useCombinedProfileSelector();
   const placeOrderType = usePlaceOrderContext((form) => form.placeOrderType);
@@ -26,13 +25,18 @@ export function SizeSlider({ share, handlePercentageChange }: SizeSliderProps) {
   }, [isShown]);
 
   if (!isShown) return null;
+  return <ShareSlider handlePercentageChange={handlePercentageChange} isOn={isAuthenticated} />;
+}
+
+function ShareSlider({ handlePercentageChange, isOn }: SizeSliderProps & { isOn: boolean }) {
+  const share = usePlaceOrderContext((form) => ensureValidNumber(form.quantityPercentage));
   return (
     <RangeSlider
-      disabled={!isAuthenticated}
+      disabled={!isOn}
       onSliderValueChange={handlePercentageChange}
       step={5}
       testID="margin-slider"
-      value={isAuthenticated ? share : 0}
+      value={isOn ? share : 0}
     />
   );
 }

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { shallow } from 'zustand/shallow';
-import { ensureValidNumber } from '@/calculations/format/numberMath';
+import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { getDefaultQtyCurrency } from '@/calculations/orders/quantityCurrency';
 import { isSpot } from '@/calculations/products/instruments';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
@@ -10,7 +10,7 @@ import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfil
 import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { toastCards } from '@/design-system/toasts/useToast';
-import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
+import { usePlaceOrderContext, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import {
   type ProductCurrencies,
   quantityCurrencies,
@@ -19,35 +19,41 @@ import {
 } from './quantityUnits';
 import { useQuantityHandler } from './useQuantityHandler';
 
-/** The quantity field: what it shows, in which unit, and what happens when either is changed. */
+/** The units of the quantity field, and what happens when unit or quantity is changed. */
 export function useQuantityDropDownOptions() {
   const { changeUnit, handlePercentageChange, handleQtyInputChange, product, repriceSpotSize } =
     useQuantityHandler();
-  const { isLoading, setQuantityCurrencyInPreferences } = useStoredUnit(product);
-  const [quantity, quantityCurrency, quantityPercentage] = usePlaceOrderContext(
-    (form) => [form.quantity, form.quantityCurrency, form.quantityPercentage] as const,
-    shallow,
-  );
+  const setQuantityCurrencyInPreferences = useStoredUnit(product);
+  const form = usePlaceOrderStore();
+  const quantityCurrency = usePlaceOrderContext((state) => state.quantityCurrency);
   useDefaultUnit(product);
 
-  function handleQtyCurrencyChange(unit: string) {
+  useEffect(
+    () =>
+      form.subscribe((state, before) => {
+        const hasNewPrice =
+          state.limit_price !== before.limit_price || state.order_type !== before.order_type;
+        if (hasNewPrice) repriceSpotSize();
+      }),
+    [form, repriceSpotSize],
+  );
+
+  const handleQtyCurrencyChange = useMemoizedFn((unit: string) => {
     if (!unit) return;
     changeUnit(unit);
     setQuantityCurrencyInPreferences(unit);
-  }
+  });
+
+  // The same list for as long as it holds the same units.
+  const units = quantityUnits(product).join(' ');
+  const currencyOptions = useMemo(() => units.split(' '), [units]);
 
   return {
-    currencyOptions: quantityUnits(product),
+    currencyOptions,
     handlePercentageChange,
     handleQtyCurrencyChange,
     handleQtyInputChange,
-    isLoading,
-    product,
-    qtyRange: ensureValidNumber(quantityPercentage),
-    quantity,
     quantityCurrency,
-    repriceSpotSize,
-    setQuantityCurrencyInPreferences,
   };
 }
 
@@ -79,9 +85,9 @@ function useDefaultUnit(product: ProductCurrencies) {
 function useStoredUnit(product: ProductCurrencies) {
   const { isAuthenticated } = useAuthToken();
   const profile = useProfileQuery().data?.result;
-  const { isPending, mutate } = useUserPreferencesMutation();
+  const { mutate } = useUserPreferencesMutation();
 
-  function setQuantityCurrencyInPreferences(unit: string) {
+  return function setQuantityCurrencyInPreferences(unit: string) {
     // The whole record is written: without a profile the user's other choices would be lost.
     if (!isAuthenticated || !profile) return;
     const stored = profile.preferences?.quantity_dropdown_preference;
@@ -95,7 +101,5 @@ function useStoredUnit(product: ProductCurrencies) {
         },
       },
     );
-  }
-
-  return { isLoading: isPending, setQuantityCurrencyInPreferences };
+  };
 }
