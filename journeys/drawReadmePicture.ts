@@ -1,11 +1,11 @@
-// Draws the picture that the README opens with, from the running client: npx tsx scripts/drawReadmePicture.ts
+// Draws the picture that the README opens with, from the running client: npx tsx journeys/drawReadmePicture.ts
 // Run it after `npm test`, which builds the client, and commit what it writes.
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { logIn } from '../journeys/logIn';
-import { openClient } from '../journeys/openClient';
-import { findChromium } from './setup/chromium.mjs';
-import { projectDir } from './setup/projectDir.mjs';
+import { findChromium } from '../scripts/setup/chromium.mjs';
+import { projectDir } from '../scripts/setup/projectDir.mjs';
+import { logIn } from './logIn';
+import { openClient } from './openClient';
 
 const PHONE = { width: 390, height: 780 };
 
