@@ -25,6 +25,7 @@ export const PortfolioTradeBlockMessage = typedMemo(
           shrink
           icon={
             <BottomSheetTooltip
+              accessibilityLabel={t('trade:marginMode')}
               contentText={t('trade:tooltip.portfolioTradeNotAllowed')}
               sheetHeight={SHEET_HEIGHT}
               testID="margin-mode-help"

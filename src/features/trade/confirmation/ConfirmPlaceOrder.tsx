@@ -96,9 +96,7 @@ function ConfirmationSheet({
         {confirmationSummary.map((row) => (
           <OrderDetails key={row.id} summary={row} />
         ))}
-        {hasFullEstimate && (
-          <InfoCard containerStyle={gutters.sm1TMargin} infoText={priceBandHint} />
-        )}
+        {hasFullEstimate && <InfoCard containerStyle={styles.hint} infoText={priceBandHint} />}
       </BottomSheetScrollView>
     </BottomSheet>
   );
@@ -184,5 +182,6 @@ const styles = StyleSheet.create({
     height: typeScale.b2Regular.lineHeight,
     justifyContent: 'center',
   },
+  hint: { ...gutters.sm1Padding, ...gutters.sm1TMargin },
   details: { ...gutters.sm1TMargin, flexShrink: 1 },
 });

@@ -277,6 +277,23 @@ it.each<[string, Situation, Record<string, string>]>([
     },
   ],
   [
+    'a sell out of a larger position of calls, which cannot be liquidated',
+    {
+      contract: 'call',
+      order: { side: 'sell', size: 5, limit_price: '1200' },
+      form: { margin: marginOf('1') },
+      position: 20,
+    },
+    {
+      orderValue: '0.005 BTC',
+      margin: '1 USD @ 10x',
+      executionPrice: '1200 USD',
+      liquidationPrice: 'NA',
+      positionSize: '15 Contracts',
+      estimatedTradingFee: '0.10 USD',
+    },
+  ],
+  [
     'portfolio margin, which the exchange estimates',
     { contract: 'future', order: {}, marginMode: 'portfolio' },
     {

@@ -49,6 +49,8 @@ export function useContractOrderSummary(
     margin: margin.rawValue,
     spotPrice,
   });
+  // A position with more margin than it can lose has a price of 0 or below.
+  const isLiquidable = margin.rawValue !== undefined && liquidationPrice > 0;
   const priceSymbol = isIrs(contractType) ? '%' : contract.quoting.symbol;
 
   const rows: (ConfirmationRow | false)[] = [
@@ -72,7 +74,7 @@ export function useContractOrderSummary(
         contractType,
         activeMarginMode,
         side: order.side,
-        liquidationPrice: margin.rawValue === undefined ? undefined : liquidationPrice,
+        liquidationPrice: isLiquidable ? liquidationPrice : undefined,
         tickSize,
         priceSymbol,
       }),

@@ -48,6 +48,7 @@ export function TrailAmountInput({ onFocus }: PriceInputProps) {
     <TextInputBasic
       accessoryRight={
         <BottomSheetTooltip
+          accessibilityLabel={t('trade:trailAmount')}
           contentText={t('trade:tooltip.trailAmount')}
           contentTitle={t('trade:trailAmount')}
           sheetHeight={TOOLTIP_HEIGHT}

@@ -16,6 +16,8 @@ interface BottomSheetTooltipProps {
   titleText: ReactNode;
   titleTextProps?: LegacyTextProps;
   titleTextContainerStyle?: StyleProp<ViewStyle>;
+  /** What an icon in place of the term is called aloud. */
+  accessibilityLabel?: string;
   /** The label itself when left out. */
   testID?: string;
   disabled?: boolean;
@@ -73,6 +75,7 @@ function Term({
   titleText,
   titleTextProps,
   titleTextContainerStyle,
+  accessibilityLabel,
   testID = typeof titleText === 'string' ? titleText : 'tooltip',
   disabled = false,
   onPress,
@@ -80,6 +83,7 @@ function Term({
   if (isValidElement(titleText)) {
     return (
       <Pressable
+        accessibilityLabel={accessibilityLabel}
         accessibilityRole={disabled ? undefined : 'button'}
         disabled={disabled}
         hitSlop={8}
