@@ -44,7 +44,7 @@ export function useEstimateMarginHandler({
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new price alone asks nothing
-  useEffect(askExchange, [isPortfolio, order, settlingMinPrecision, underlyingAssetSymbol]);
+  useEffect(() => askExchange(), [isPortfolio, order, settlingMinPrecision, underlyingAssetSymbol]);
 
   // The estimate of another order says nothing about this one.
   return estimate?.order === order ? estimate.margin : undefined;

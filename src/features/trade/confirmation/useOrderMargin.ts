@@ -10,7 +10,6 @@ import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfil
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
-import type { PlaceOrderFields } from '../form-store/placeOrderStore';
 import { getOrderValue } from './contractEstimates';
 import type { TradedContract } from './useTradedContract';
 
@@ -50,9 +49,7 @@ export function useOrderMargin(
   const suffix = isLeveraged ? ` @ ${cropAfterDecimals(leverage, LEVERAGE_PRECISION)}x` : '';
   return { rawValue, text: `${value} ${settling.symbol}${suffix}` };
 
-  function marginOf(): Pick<NonNullable<PlaceOrderFields['margin']>, 'value'> & {
-    rawValue: Numeric;
-  } {
+  function marginOf(): { value: Numeric; rawValue: Numeric } {
     if (order.reduce_only === 'true') return { rawValue: 0, value: NO_MARGIN };
     if (isNotionalInverse(contract.notionalType)) {
       // The form counts in whole units of the settling asset, which here is a coin.
