@@ -1,12 +1,9 @@
 import { View, type ViewProps } from 'react-native';
-import { useLiveChatStore } from './live-chat/liveChatStore';
-import { useStoryStore } from './stories/storyStore';
+import { useIsCovered } from './useIsCovered';
 
-/** Screen readers pass over it while the stories or the chat lie on top. */
+/** Screen readers pass over it while something lies on top. */
 export function BehindOverlays(props: ViewProps) {
-  const hasStories = useStoryStore(({ showStory }) => showStory);
-  const hasChat = useLiveChatStore(({ isModalVisible }) => isModalVisible);
-  const isCovered = hasStories || hasChat;
+  const isCovered = useIsCovered();
   return (
     <View
       {...props}

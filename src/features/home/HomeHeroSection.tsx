@@ -80,7 +80,7 @@ function TopSection() {
 
 /** For the placeholder of the next start. */
 function keepHeight({ nativeEvent }: LayoutChangeEvent) {
-  const height = Math.round(nativeEvent.layout.height);
+  const { height } = nativeEvent.layout;
   // Screens out of sight have none.
   if (height > 0) setItemToStorage(STORAGE_KEYS.ACCOUNT_HEIGHT, height);
 }

@@ -27,7 +27,13 @@ export function LateOverlay({ isOpen, load, close }: LateOverlayProps) {
   }, [isOpen, Overlay, load, close]);
 
   // Nobody may read on in what the user before has opened.
-  useEffect(() => presentLogin.subscribe(close), [close]);
+  useEffect(() => {
+    const stopListening = presentLogin.subscribe(close);
+    return () => {
+      stopListening();
+      close();
+    };
+  }, [close]);
 
   return isOpen && Overlay ? <Overlay /> : null;
 }

@@ -5,6 +5,7 @@ import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/d
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
+import { useIsCovered } from '../useIsCovered';
 
 const DELAY_MS = 1000;
 
@@ -14,7 +15,8 @@ export function useQrLoginHint() {
   const hasTraded = Boolean(
     useCombinedProfileSelector().allProfileData.first_trades_data?.first_trade_time,
   );
-  const isOnHome = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.HOME;
+  const isCovered = useIsCovered();
+  const isOnHome = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.HOME && !isCovered;
   const [isUsed] = useLocalStorage(STORAGE_KEYS.QR_LOGIN_USED, false);
   const [isCrossed, setIsCrossed] = useLocalStorage(STORAGE_KEYS.QR_LOGIN_CROSSED, false);
   const isDue = hasTraded && !isUsed && !isCrossed && isAuthenticated && isOnHome;
