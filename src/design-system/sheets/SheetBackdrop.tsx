@@ -1,7 +1,14 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useUnistyles } from 'react-native-unistyles';
+import { useTimeout } from '@/calculations/hooks/useTimeout';
 import type { AppTheme } from '../theme/themes';
+
+/** The second half of a double tap on the button that opened the sheet must not close it again. */
+const DOUBLE_TAP_MS = 400;
+/** Where an open sheet is anyway. */
+const OPEN = 0;
 
 interface BackdropProps extends BottomSheetBackdropProps {
   /** A tap on it closes the sheet. */
@@ -14,13 +21,16 @@ interface BackdropProps extends BottomSheetBackdropProps {
 function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
   const { rt, theme } = useUnistyles();
   const { bottom, top } = rt.insets;
+  const [isNew, setIsNew] = useState(true);
+  useTimeout(() => setIsNew(false), DOUBLE_TAP_MS);
+  const closing = isNew ? OPEN : 'close';
   return (
     <>
       <BottomSheetBackdrop
         {...props}
-        appearsOnIndex={0}
+        appearsOnIndex={OPEN}
         disappearsOnIndex={-1}
-        pressBehavior={closes ? 'close' : 'none'}
+        pressBehavior={closes ? closing : 'none'}
         // Sheets lie in the root view, which ends at the bars.
         style={[props.style, { bottom: -bottom, top: -top }]}
       />

@@ -81,6 +81,7 @@ export function PlaceOrderSection() {
 }
 
 function BalanceForOrder({ productId }: { productId: number }) {
+  const { isAuthenticated } = useAuthToken();
   const side = usePlaceOrderContext((form) => form.side);
   const { balanceSymbol, isLoading, roundedFormattedBalance } = useSelectedProductBalance(
     productId,
@@ -89,7 +90,8 @@ function BalanceForOrder({ productId }: { productId: number }) {
   return (
     <AvailableMargin
       assetSymbol={balanceSymbol ?? ''}
-      balance={roundedFormattedBalance}
+      // The last user's may still be cached.
+      balance={isAuthenticated ? roundedFormattedBalance : '0.00'}
       isBalancesLoading={isLoading}
     />
   );
