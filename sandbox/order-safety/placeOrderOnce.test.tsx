@@ -280,6 +280,8 @@ it('sends what the confirmation shows, when it is pressed, and once', async () =
       const before = line.orders.length;
       await confirm(1);
       expect(line.orders).toHaveLength(before + 1);
+      // The mocks around React Native keep all their calls, which are millions by the end.
+      jest.clearAllMocks();
     }),
     { numRuns: SEQUENCES },
   );
