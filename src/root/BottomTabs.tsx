@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Platform } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { HomeTab } from '@/features/home/HomeTab';
 import { VantuWebView } from '@/features/web-host/VantuWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -10,9 +11,9 @@ import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 
 // Its code waits until somebody opens it, like the screen itself.
-const MarketTabs = lazy(async () => ({
-  default: (await import('@/features/markets/MarketsScreen')).MarketTabs,
-}));
+const MarketTabs = loadedLater(
+  async () => (await import('@/features/markets/MarketsScreen')).MarketTabs,
+);
 const Markets = () => (
   <Suspense>
     <MarketTabs />

@@ -2,9 +2,10 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { isAndroid } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { Account } from '@/features/account/Account';
 import { AlgoHub } from '@/features/account/AlgoHub';
 import { Confirmation } from '@/features/account/Confirmation';
@@ -39,9 +40,7 @@ import { MainBottomTabNavigator } from './BottomTabs';
 import { useDegradedModeRedirect } from './useDegradedModeRedirect';
 
 // Its code waits until somebody searches.
-const SearchScreen = lazy(async () => ({
-  default: (await import('@/features/markets/Search')).Search,
-}));
+const SearchScreen = loadedLater(async () => (await import('@/features/markets/Search')).Search);
 const Search = () => (
   <Suspense>
     <SearchScreen />

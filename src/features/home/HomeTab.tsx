@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -11,6 +11,7 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { BackHandler } from '@/design-system/dialogs/BackHandler';
 import { testProps } from '@/design-system/layout/testProps';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { KYCBottomSheet } from '@/features/kyc/KYCBottomSheet';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
@@ -36,9 +37,9 @@ import { useLinkedPage } from './useLinkedPage';
 import { useStoredUser } from './useStoredUser';
 
 // The upper part of the screen is there before the code of the lists.
-const HomeContent = lazy(async () => ({
-  default: (await import('./markets-overview/HomeContent')).HomeContent,
-}));
+const HomeContent = loadedLater(
+  async () => (await import('./markets-overview/HomeContent')).HomeContent,
+);
 
 const FRAME_MS = 16;
 /** The place of the tabs in the scroll view: phones leave absent children out, browsers count them. */

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isOptions, isSpot } from '@/calculations/products/instruments';
@@ -8,6 +8,7 @@ import { useSelectedProductBalance } from '@/data/api/balances/useSelectedProduc
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { ButtonGroup } from '@/design-system/selection/ButtonGroup';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { AvailableMargin } from './account-terms/AvailableMargin';
@@ -22,12 +23,13 @@ import { buySellButtons } from './tradeOptions';
 import { tradingSectionStyles as styles } from './tradingSectionStyles';
 import { useFormUpkeep } from './useFormUpkeep';
 
-const PortfolioTradeBlockMessage = lazy(async () => ({
-  default: (await import('./account-terms/PortfolioTradeBlockMessage')).PortfolioTradeBlockMessage,
-}));
-const LeverageSelector = lazy(async () => ({
-  default: (await import('./account-terms/LeverageSelector')).LeverageSelector,
-}));
+const PortfolioTradeBlockMessage = loadedLater(
+  async () =>
+    (await import('./account-terms/PortfolioTradeBlockMessage')).PortfolioTradeBlockMessage,
+);
+const LeverageSelector = loadedLater(
+  async () => (await import('./account-terms/LeverageSelector')).LeverageSelector,
+);
 
 /**
  * The column in which an order is put together, beside the order book. It does not follow size and

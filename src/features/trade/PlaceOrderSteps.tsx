@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { MARGIN_MODE, PLACE_ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -6,6 +6,7 @@ import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/u
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { ConfirmPlaceOrder } from './confirmation/ConfirmPlaceOrder';
 import { usePlaceOrderContext, usePlaceOrderStore } from './form-store/PlaceOrderContext';
@@ -13,9 +14,9 @@ import { useMarginComparison } from './margin/useMarginComparison';
 import { LowBalancePrompt } from './order-form/LowBalancePrompt';
 import { PlaceOrderButton } from './order-form/PlaceOrderButton';
 
-const SlippageWarning = lazy(async () => ({
-  default: (await import('./confirmation/SlippageWarning')).SlippageWarning,
-}));
+const SlippageWarning = loadedLater(
+  async () => (await import('./confirmation/SlippageWarning')).SlippageWarning,
+);
 
 interface PlaceOrderStepsProps {
   isPlacingOrder: boolean;

@@ -6,6 +6,7 @@ import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import { EMPTY_ARRAY } from '@/calculations/values/empty';
 import { SORT_ORDER } from '@/config/constants/trading';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useFuturesMarketQuery } from '@/data/api/markets/marketQueries';
 import { MARKET_FILTER } from '@/data/api/markets/marketRows';
 import { MARKETS_SORT_KEY } from '@/data/api/markets/marketSortKeys';
@@ -37,6 +38,7 @@ export function useSearchResults() {
     sortConfig: BY_GAIN,
   });
   const recent = useRecentSearchQuery();
+  const { isAuthenticated } = useAuthToken();
   const { mutate: saveLastSearch } = useSaveSearchMutation();
 
   function clearQuery() {
@@ -77,7 +79,8 @@ export function useSearchResults() {
         ) ?? EMPTY_ARRAY,
       [gainers],
     ),
-    recentSearches: recent.data?.result ?? EMPTY_ARRAY,
+    // The cache keeps them beyond the end of a login.
+    recentSearches: (isAuthenticated && recent.data?.result) || EMPTY_ARRAY,
     refetchRecentSearch: recent.refetch,
     saveLastSearch,
   };

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { scaleSize } from '@/config/layout/scaleSize';
@@ -9,13 +9,14 @@ import { EyeIcon } from '@/design-system/icons/EyeIcon';
 import { EyeSlashedIcon } from '@/design-system/icons/EyeSlashedIcon';
 import { gutters } from '@/design-system/layout/gutters';
 import { Loader } from '@/design-system/rendering/Loader';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { ButtonGroup } from '@/design-system/selection/ButtonGroup';
 import { tradeInfoTabs } from '../tradeOptions';
 import { infoTabStyles as styles } from './infoTabStyles';
 import { RecentTrades } from './RecentTrades';
 
-const Info = lazy(async () => ({ default: (await import('./Info')).Info }));
-const Chart = lazy(async () => ({ default: (await import('./Chart')).Chart }));
+const Info = loadedLater(async () => (await import('./Info')).Info);
+const Chart = loadedLater(async () => (await import('./Chart')).Chart);
 
 const CONTENTS = { 'recent-trades': RecentTrades, info: Info, chart: Chart };
 

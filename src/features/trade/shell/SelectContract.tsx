@@ -1,12 +1,13 @@
 import { NavigationContext, useNavigation } from '@react-navigation/native';
-import { lazy, memo, type PropsWithChildren, Suspense, useMemo } from 'react';
+import { memo, type PropsWithChildren, Suspense, useMemo } from 'react';
 import { useToggle } from '@/calculations/hooks/useToggle';
 import { SearchBox } from '@/design-system/header/SearchBox';
 import { Loader } from '@/design-system/rendering/Loader';
+import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { MarketTabs } from '@/features/markets/MarketsScreen';
 
 // Its code waits until somebody searches.
-const Search = lazy(async () => ({ default: (await import('@/features/markets/Search')).Search }));
+const Search = loadedLater(async () => (await import('@/features/markets/Search')).Search);
 
 /** The markets, and the search in their place once its field is pressed. */
 export const SelectContract = memo(function SelectContract({ onClose }: { onClose: () => void }) {
