@@ -1,4 +1,5 @@
 import { userByEmail } from '../sandbox/world/users';
+import { logInOnPage } from './logInOnPage';
 import { newPhoneForEachTest } from './newPhoneForEachTest';
 
 const phone = newPhoneForEachTest();
@@ -83,6 +84,38 @@ it('renews an identity at the second selfie', async () => {
   await part('renew-kyc-redirect/button').waitFor({ state: 'detached' });
   await expectBadge('Verified');
   expect(ownFaults()).toEqual([]);
+});
+
+it('keeps what concerns one user from everybody else, and up to date', async () => {
+  const { page, sandbox } = phone.client;
+  const email = 'nri@example.com';
+  await openLogin();
+  await logIn(email);
+  await text('Logins from outside India detected').tap();
+  await text('Important Notice').waitFor();
+  sandbox.control.setIdentity({
+    email,
+    profile: { nri_status: 'reduce_only' },
+    residencyNotedAt: new Date(sandbox.world.market.now).toISOString(),
+  });
+  await part('header-cancel-btn/iconButton').tap();
+  await text('Account is now in reduce-only mode').tap();
+  await text('Your account is now in reduce-only mode').waitFor();
+
+  await logInOnPage(phone.client, 'mandate2@example.com');
+  await text('Important Notice').waitFor({ state: 'detached' });
+
+  await text('Who will operate this account?').waitFor();
+  await part('next-account-handler/button').tap();
+  await part('scholarshipStipend').tap();
+  sandbox.control.delay({ path: '/v2/user/account_mandate', delay: 2000, times: 1 });
+  const saved = page.waitForResponse('**/v2/user/account_mandate');
+  await part('confirm-submit-button/button').tap();
+  await page.goBack();
+  await saved;
+  // The home screen would ask a moment after its return.
+  await page.waitForTimeout(500);
+  expect(await text('Who will operate this account?').count()).toBe(0);
 });
 
 it('saves a declaration that was lost on the way, as it was given', async () => {

@@ -1,5 +1,5 @@
-import { DEMO_PASSWORD } from '../sandbox/world/users';
 import { logIn } from './logIn';
+import { logInOnPage } from './logInOnPage';
 import { type Client, openClient } from './openClient';
 
 let client: Client;
@@ -51,25 +51,16 @@ it("shows options' results alike with the feed and without it", async () => {
 });
 
 it('shows nothing of the former account after a switch that the feed did not see', async () => {
-  const { context, page, sandbox } = client;
+  const { page, sandbox } = client;
+  const email = 'cross@example.com';
   await goWithoutFeed();
-  const answer = await context.request.post(`${sandbox.origin}/v2/login`, {
-    data: { email: 'cross@example.com', password: DEMO_PASSWORD, recaptcha_response: 'human' },
-  });
-  const { result: user } = await answer.json();
   // Otherwise both accounts would hold as much.
-  sandbox.control.liquidate({ email: user.email, symbol: 'BTCUSD' });
+  sandbox.control.liquidate({ email, symbol: 'BTCUSD' });
 
   await part('tabTrade').tap();
   const hosted = part('main-web-view').frameLocator('iframe');
   await hosted.getByTestId('web-contract').waitFor();
-  await hosted.locator('body').evaluate(
-    (_body, text) => {
-      const host = window as unknown as { ReactNativeWebView: { postMessage(text: string): void } };
-      host.ReactNativeWebView.postMessage(text);
-    },
-    JSON.stringify({ messageType: 'USER_AUTHORIZED', payload: { user, navigateToHome: false } }),
-  );
+  await logInOnPage(client, email);
   await page.keyboard.press('Escape');
   await shown('positions-orders-count', '5 / ').waitFor();
 });

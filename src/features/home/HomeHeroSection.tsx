@@ -3,7 +3,6 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import { STEPS_ENUM } from '@/config/constants/compliance';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
-import { useUserNRIStatusLogs } from '@/data/api/account/residencyLogs';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useUserStore } from '@/data/api/session/userStore';
 import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
@@ -13,8 +12,8 @@ import { gutters } from '@/design-system/layout/gutters';
 import { KYCCardStepper } from '@/features/kyc/KYCCardStepper';
 import { NRIBannerRoot } from '@/features/kyc/NRIBannerRoot';
 import { RenewKYC } from '@/features/kyc/RenewKYC';
-import { getNriViewToShow, shouldEnableUserNRIStatusLogs } from '@/features/kyc/residencyStatus';
 import { useKycStatus } from '@/features/kyc/useKycStatus';
+import { useResidencyWarning } from '@/features/kyc/useResidencyWarning';
 import { AccountStatusStrip } from './account-status/AccountStatusStrip';
 import { BannerCards } from './banners/BannerCards';
 import { KycBanners } from './compliance-strips/KycBanners';
@@ -43,9 +42,8 @@ HomeHeroSection.displayName = 'HomeHeroSection';
  */
 function TopSection() {
   const { isErrorBalances, nriStatus, ...kyc } = useKycStatus();
-  const needsLogs = shouldEnableUserNRIStatusLogs(nriStatus);
-  const logs = useUserNRIStatusLogs({ enabled: needsLogs });
-  const isLoading = kyc.isLoading || (needsLogs && logs.isLoading);
+  const { nriView, newestLog, ...residency } = useResidencyWarning(nriStatus);
+  const isLoading = kyc.isLoading || residency.isLoading;
   const hasPositions = useIsPositionSnapshotReceived();
   const userId = useUserStore(({ user }) => user.id);
   const [shown, setShown] = useState<{ userId: typeof userId }>();
@@ -56,7 +54,6 @@ function TopSection() {
   const isShown = shown && (shown.userId === undefined || shown.userId === userId);
   if (!isComplete && !isShown) return <AccountPlaceholder />;
 
-  const nriView = getNriViewToShow(nriStatus, logs.data);
   const isRenewalDue = !kyc.isSubAccountUser && kyc.kycStep === STEPS_ENUM.REKYC;
   if (!nriView && !isRenewalDue && kyc.showKycStepper && kyc.isProfileKnown) {
     return (
@@ -70,7 +67,7 @@ function TopSection() {
       <AccountEquityCardWrapper />
       <AccountStatusStrip />
       {nriView ? (
-        <NRIBannerRoot nriViewToShow={nriView} statusLogData={logs.data} />
+        <NRIBannerRoot nriViewToShow={nriView} statusLogData={newestLog} />
       ) : (
         isRenewalDue && <RenewKYC graceDate={kyc.gracePeriodExpiryDate} />
       )}

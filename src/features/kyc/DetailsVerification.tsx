@@ -7,9 +7,11 @@ import { Loader } from '@/design-system/rendering/Loader';
 import { DetailsData } from './renewal/DetailsData';
 import { DetailsForm } from './renewal/DetailsForm';
 import { useRenewalFlow } from './renewal/useRenewalFlow';
+import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** Renews an identity that has run out, here or, if the exchange wants all of it, on its page. */
 export function DetailsVerification() {
+  useLeaveWithLogin();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const isFormShown = useRenewalFlow();

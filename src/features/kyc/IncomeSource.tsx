@@ -7,6 +7,7 @@ import { OperatorIncomeSource } from './income-source/OperatorIncomeSource';
 import { OtherOperator } from './income-source/OtherOperator';
 import { SIStatusModal } from './income-source/SIStatusModal';
 import { INCOME_SOURCE_TITLE, type IncomeSourceStep, useStep } from './income-source/steps';
+import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 const VIEWS: Readonly<Record<IncomeSourceStep, ComponentType>> = {
   accountOperator: AccountOperator,
@@ -18,6 +19,7 @@ const VIEWS: Readonly<Record<IncomeSourceStep, ComponentType>> = {
 
 /** The declaration who operates the account and what it is funded from. */
 export function IncomeSource() {
+  useLeaveWithLogin();
   const { step } = useStep();
   const StepView = VIEWS[step];
   const isOutcome = step === 'success' || step === 'error';

@@ -20,7 +20,9 @@ import { FaceIdIcon } from './icons/FaceIdIcon';
 import { PanIcon } from './icons/PanIcon';
 import { PhoneCheckMarkIcon } from './icons/PhoneCheckMarkIcon';
 
-const SNAP_POINTS = [scaleSize(400, 'height')];
+/** What stands in it; on a small phone its share of the screen would hide the last documents. */
+const LEAST_HEIGHT = 370;
+const SNAP_POINTS = [Math.max(scaleSize(400, 'height'), LEAST_HEIGHT)];
 
 /** Greets whoever has just signed up, and leads on to the verification. */
 export function KYCBottomSheet() {

@@ -8,9 +8,11 @@ import { LgSB } from '@/design-system/text/Text';
 import { ReportIcon } from './icons/ReportIcon';
 import { AccountDisabledNotice } from './residency/AccountDisabledNotice';
 import { DeadlineNotice, isDeadlineNotice } from './residency/DeadlineNotice';
+import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** Everything about a warning to users who may live abroad. */
 export function NriNotice() {
+  useLeaveWithLogin();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const params = useRoute().params as { nriStatus?: string; statusLogDate?: string } | undefined;

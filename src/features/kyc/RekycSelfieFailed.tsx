@@ -10,9 +10,11 @@ import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import type { FailureParams } from './renewal/failures';
 import { LaunchSelfieVerification } from './renewal/LaunchSelfieVerification';
 import { RekycStatusContent } from './renewal/RekycStatusContent';
+import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** After a renewal that failed: another selfie, or the whole verification. */
 export function RekycSelfieFailed() {
+  useLeaveWithLogin();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const { customNavigate } = useCustomNavigation();

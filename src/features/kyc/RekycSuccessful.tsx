@@ -5,9 +5,11 @@ import { Header } from '@/design-system/header/Header';
 import { CheckCircledIcon } from '@/design-system/icons/CheckCircledIcon';
 import { RekycStatusContent } from './renewal/RekycStatusContent';
 import { useProfileRefresh } from './renewal/useProfileRefresh';
+import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** After a renewal: waits until the exchange knows of it, and leads back. */
 export function RekycSuccessful() {
+  useLeaveWithLogin();
   const { t } = useTranslation();
   const count = useProfileRefresh();
   return (

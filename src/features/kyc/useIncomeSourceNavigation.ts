@@ -1,6 +1,8 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { useUserStore } from '@/data/api/session/userStore';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
@@ -13,12 +15,15 @@ export function useIncomeSourceNavigation() {
   const user = useUserStore((state) => state.user);
   const [dismissedAt, setDismissedAt] = useLocalStorage(STORAGE_KEYS.INCOME_SOURCE_DISMISSED, 0);
 
+  // Who leaves while the declaration is being saved must not be asked for it again.
+  const isSaving = useIsMutating({ mutationKey: [MUTATION_KEYS.SOURCE_INCOME] }) > 0;
+
   const navigateToIncomeSource = useCallback(
     () => navigate(MAIN_STACK.INCOME_SOURCE, { step: INCOME_SOURCE_STEPS.ACCOUNT_OPERATOR }),
     [navigate],
   );
   return {
-    shouldShowIncomeSource: isDeclarationDue(user, dismissedAt ?? 0),
+    shouldShowIncomeSource: !isSaving && isDeclarationDue(user, dismissedAt ?? 0),
     navigateToIncomeSource,
     /** Not before the fifth login from now on. */
     handleIncomeSourceClose: () => setDismissedAt(loginCountOf(user.login_count)),

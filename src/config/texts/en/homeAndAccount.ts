@@ -322,7 +322,7 @@ export const homeAndAccount = {
   reKycFlow: {
     aadharNumber: 'Aadhaar Number',
     acknowledgementNote:
-      'I hereby declare that I am a citizen of India and that the information given above is correct and true to the best of my knowledge and belief.',
+      'I acknowledge that I am a citizen of India and that the information provided by me is correct and true to the best of my knowledge',
     address: 'Address',
     addressAlreadyUpdated: 'Address already updated.',
     addressUpdateLimitReached: 'You have reached the max limit to update.',

@@ -6,6 +6,7 @@ import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { useUserStore } from '@/data/api/session/userStore';
 import { Button } from '@/design-system/buttons/Button';
 import { TextInputBasic } from '@/design-system/inputs/TextInputBasic';
+import { useOneAtATime } from '../useOneAtATime';
 import { declarationOf, isIncomeKnown } from './declaration';
 import { ISBodyWrapper } from './ISBodyWrapper';
 import { incomeOptionsOf } from './incomeOptions';
@@ -71,16 +72,21 @@ function useSubmit() {
   const { isPending, mutate } = useSourceIncomeMutation();
   const { goTo } = useStep();
 
+  const oneAtATime = useOneAtATime();
+
   const submit = () =>
-    mutate(declarationOf(useSourceIncomeStore.getState()), {
-      onSuccess({ success }) {
-        goTo(success === true ? INCOME_SOURCE_STEPS.SUCCESS : INCOME_SOURCE_STEPS.ERROR);
-      },
-      onError(failure) {
-        if (isGivenUp(failure)) return;
-        goTo(INCOME_SOURCE_STEPS.ERROR, { isUnanswered: statusOf(failure) === undefined });
-      },
-    });
+    oneAtATime((onAnswer) =>
+      mutate(declarationOf(useSourceIncomeStore.getState()), {
+        onSuccess({ success }) {
+          goTo(success === true ? INCOME_SOURCE_STEPS.SUCCESS : INCOME_SOURCE_STEPS.ERROR);
+        },
+        onError(failure) {
+          if (isGivenUp(failure)) return;
+          goTo(INCOME_SOURCE_STEPS.ERROR, { isUnanswered: statusOf(failure) === undefined });
+        },
+        onSettled: onAnswer,
+      }),
+    );
   return { isPending, submit };
 }
 

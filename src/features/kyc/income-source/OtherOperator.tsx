@@ -61,7 +61,11 @@ export function OtherOperator() {
           ]}
           testID="relationship-selector"
         >
-          <BsR color={relationship ? 'main.text.primary' : 'main.text.secondary'} truncate>
+          <BsR
+            color={relationship ? 'main.text.primary' : 'main.text.secondary'}
+            style={styles.relationship}
+            truncate
+          >
             {relationship || SOURCE_INCOME_TEXT.RELATIONSHIP_WITH_AUTHORISED_PERSON}
           </BsR>
           <AngleDownIcon size="sm" />
@@ -89,5 +93,7 @@ function relationshipText({ authorisedPersonRelationship, otherRelationship }: A
 const styles = StyleSheet.create(({ spacing }) => ({
   terms: { gap: spacing['2xs'] },
   paragraph: { marginTop: spacing.sm },
-  selector: { justifyContent: 'space-between' },
+  selector: { gap: spacing.sm },
+  // In line with the text of the field above.
+  relationship: { flex: 1, paddingLeft: 4 },
 }));

@@ -18,6 +18,10 @@ const AUTHORISED_PERSON_RELATIONSHIP = [
   { value: OTHER, label: 'Other' },
 ];
 
+/** Small phones need more than their share for all options, and for the field below them. */
+const LEAST_HEIGHT = 350;
+const FIELD_HEIGHT = 50;
+
 interface RelationShipProps {
   showRelation: boolean;
   toggleRelation: () => void;
@@ -33,7 +37,11 @@ export function RelationShip({ showRelation, toggleRelation }: RelationShipProps
       isOpen={showRelation}
       onClose={toggleRelation}
       showHeader={false}
-      sliderMaxHeight={SCREEN_HEIGHT * (isOther ? 0.53 : 0.45)}
+      sliderMaxHeight={
+        isOther
+          ? Math.max(SCREEN_HEIGHT * 0.53, LEAST_HEIGHT + FIELD_HEIGHT)
+          : Math.max(SCREEN_HEIGHT * 0.45, LEAST_HEIGHT)
+      }
     >
       <View style={styles.title}>
         <BsSB>{SOURCE_INCOME_TEXT.RELATIONSHIP_WITH_AUTHORISED_PERSON}</BsSB>

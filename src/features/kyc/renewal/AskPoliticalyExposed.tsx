@@ -36,8 +36,12 @@ export function AskPoliticalyExposed({ onPoliticallyExposedSelect }: AskPolitica
 }
 AskPoliticalyExposed.displayName = 'AskPoliticalyExposed';
 
-const styles = StyleSheet.create(({ spacing }) => ({
+const styles = StyleSheet.create(({ colors, spacing }) => ({
   question: { gap: spacing.sm },
-  group: { alignSelf: 'flex-start', width: 'auto' },
+  group: {
+    alignSelf: 'flex-start',
+    backgroundColor: colors.main.bg.primaryAlt,
+    width: 'auto',
+  },
   button: { height: scaleSize(32) },
 }));

@@ -30,7 +30,7 @@ export function UpdateAddress({ address, fetchingAddress }: UpdateAddressProps) 
 
   if (fetchingAddress) {
     return (
-      <View style={styles.panel}>
+      <View style={[styles.panel, styles.loading]}>
         <Skeleton.Card count={3} height={BAR_HEIGHT} width="100%" />
       </View>
     );
@@ -99,6 +99,8 @@ const styles = StyleSheet.create(({ colors, cornerRadius, spacing }) => ({
     gap: spacing.sm,
     padding: spacing.md,
   },
+  // The blocks bring a background of their own.
+  loading: { backgroundColor: colors.main.bg.surfaceAlt, padding: 0 },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   waiting: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   text: { flexShrink: 1 },

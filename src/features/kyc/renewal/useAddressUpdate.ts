@@ -10,6 +10,7 @@ import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { holdPresentLogin } from '@/data/api/session/presentLogin';
 import type { KycSdkResult } from '@/platform/kyc-sdk/contract';
 import { launchHypervergeSdkKYC } from '@/shell/services/kyc-launcher/launchHypervergeSdkKYC';
+import { useOneAtATime } from '../useOneAtATime';
 import { trackOfVendor } from './failures';
 
 /** The exchange takes over a new address some time after the vendor has approved it. */
@@ -26,6 +27,7 @@ export function useAddressUpdate() {
   const { t } = useTranslation();
   const details = useProfileKycDetailsQuery();
   const { isPending, mutate: requestUpdate } = useUpdateAddressConfig();
+  const oneAtATime = useOneAtATime();
   const [state, setState] = useState<AddressUpdate>({ showBottomSheet: false });
   const [isRefreshDue, setIsRefreshDue] = useState(false);
 
@@ -46,22 +48,25 @@ export function useAddressUpdate() {
   }
 
   const update = () =>
-    requestUpdate(undefined, {
-      onSuccess(config) {
-        const isLoginHeld = holdPresentLogin();
-        launchHypervergeSdkKYC({
-          workflowId: config?.workflow_id ?? '',
-          transactionId: config?.transaction_id ?? '',
-          resultHandler: (result) => isLoginHeld() && showResult(result),
-        });
-        trackOfVendor(MixPanelEventNames.UPDATE_ADDRESS_INITIATED);
-      },
-      onError(failure) {
-        if (isGivenUp(failure)) return;
-        const statusMessage = getErrorMessage(failure, t);
-        setState({ showBottomSheet: true, status: 'failed', statusMessage });
-      },
-    });
+    oneAtATime((onAnswer) =>
+      requestUpdate(undefined, {
+        onSuccess(config) {
+          const isLoginHeld = holdPresentLogin();
+          launchHypervergeSdkKYC({
+            workflowId: config?.workflow_id ?? '',
+            transactionId: config?.transaction_id ?? '',
+            resultHandler: (result) => isLoginHeld() && showResult(result),
+          });
+          trackOfVendor(MixPanelEventNames.UPDATE_ADDRESS_INITIATED);
+        },
+        onError(failure) {
+          if (isGivenUp(failure)) return;
+          const statusMessage = getErrorMessage(failure, t);
+          setState({ showBottomSheet: true, status: 'failed', statusMessage });
+        },
+        onSettled: onAnswer,
+      }),
+    );
 
   return {
     ...state,

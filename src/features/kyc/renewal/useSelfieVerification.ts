@@ -7,6 +7,7 @@ import { useToast } from '@/design-system/toasts/useToast';
 import { useReplaceScreen } from '@/features/auth/useReplaceScreen';
 import type { KycSdkResult } from '@/platform/kyc-sdk/contract';
 import { launchFaceCheck } from '../launchFaceCheck';
+import { useOneAtATime } from '../useOneAtATime';
 import { type FailureParams, trackFaceAuthFailure, trackOfVendor } from './failures';
 import type { Declaration } from './useDetailsFormData';
 
@@ -23,6 +24,7 @@ export function useSelfieVerification({ t, formData, shouldShowAlert }: SelfieVe
   const toast = useToast();
   const replace = useReplaceScreen();
   const { isPending, mutate: enrol } = useReKycFaceAuthEnroll();
+  const oneAtATime = useOneAtATime();
   const text = (name: string, values?: object) =>
     t(`homeAndAccount:reKycFlow.${name}`, { ...values });
   const showError = (title: string, durationMs: number) =>
@@ -41,9 +43,9 @@ export function useSelfieVerification({ t, formData, shouldShowAlert }: SelfieVe
     if (isPoliticallyExposed === null) {
       return showError(text('pleaseAnswerPoliticallyExposed'), SHORT_MS);
     }
-    enrol(
-      { income: annualIncome, occupation, pep_flag: isPoliticallyExposed },
-      {
+    const declaration = { income: annualIncome, occupation, pep_flag: isPoliticallyExposed };
+    oneAtATime((onAnswer) =>
+      enrol(declaration, {
         onSuccess(check) {
           launchFaceCheck(check ?? {}, showResult);
           trackOfVendor(MixPanelEventNames.REKYC_FACE_AUTH_INITIATED);
@@ -51,7 +53,8 @@ export function useSelfieVerification({ t, formData, shouldShowAlert }: SelfieVe
         onError(failure) {
           if (!isGivenUp(failure)) showFailure({ flag: 'try_full_verification' });
         },
-      },
+        onSettled: onAnswer,
+      }),
     );
   }
 

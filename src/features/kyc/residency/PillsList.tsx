@@ -27,7 +27,7 @@ export function PillsList({ heading, list, variant }: PillsListProps) {
               of={restriction}
               width={16}
             />
-            <SmSB style={styles.text}>{t(`homeAndAccount:nriBanners.${restriction}`)}</SmSB>
+            <SmSB style={styles.text}>{t(`homeAndAccount:nriBanners.${restriction}`).trim()}</SmSB>
           </View>
         ))}
       </View>
