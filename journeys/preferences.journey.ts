@@ -62,6 +62,6 @@ it('keeps a changed preference, and puts back one that the exchange refuses', as
   await part('tabPositions').locator('visible=true').first().tap();
   const hosted = part('main-web-view').frameLocator('iframe');
   await hosted.getByTestId('web-position-BTCUSD').waitFor();
-  expect(await hosted.getByTestId('web-close-all').isHidden()).toBe(true);
+  await hosted.getByTestId('web-close-all').waitFor({ state: 'hidden' });
   expect(faults.filter((fault) => !fault.includes('503'))).toEqual([]);
 });

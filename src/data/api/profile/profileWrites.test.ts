@@ -1,6 +1,6 @@
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '../cache/queryClient';
-import { late, refusal, scriptedServer } from '../testing/scriptedServer';
+import { late, noConnection, refusal, scriptedServer } from '../testing/scriptedServer';
 import { sendWrite } from '../testing/sendWrite';
 import { useReKycFaceAuthEnroll } from './kycWrites';
 import { useUserPreferencesMutation, useUserProfileMutation } from './profileWrites';
@@ -13,6 +13,19 @@ it('shows changed preferences from the answer, before the server is asked again'
 
   expect(queryClient.getQueryData([CACHE_KEYS.PROFILE])).toEqual(profile);
   expect(queryClient.getQueryState([CACHE_KEYS.PROFILE])?.isInvalidated).toBe(true);
+});
+
+it('looks twice for a change that got no answer, because it may still take effect', async () => {
+  jest.useFakeTimers();
+  scriptedServer({ 'POST /v2/profile/update_preferences': noConnection() });
+  const write = sendWrite(useUserPreferencesMutation, { preferences: { showTicker: false } });
+  await expect(write).rejects.toMatchObject({ status: undefined });
+  const profile = [CACHE_KEYS.PROFILE];
+  queryClient.setQueryData(profile, { result: { preferences: { showTicker: true } } });
+  expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(false);
+  jest.advanceTimersByTime(5000);
+  expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+  jest.useRealTimers();
 });
 
 it('reads both records of the profile again after a new username', async () => {

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { refreshAfterWrite } from '../requests/refreshAfterWrite';
 import { replaceCached } from '../requests/replaceCached';
 import { useApiMutation } from '../requests/useApiMutation';
 import { markProfilesStale } from './markProfilesStale';
@@ -25,7 +26,7 @@ export function useUserPreferencesMutation() {
     request: (http, change: { preferences: UserPreferences }) =>
       http.post<ProfileReply>(USER_API.updatePreferences, change),
     onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
-    onSettled: () => void queryClient.invalidateQueries({ queryKey: PROFILE }),
+    onSettled: (_reply, failure) => refreshAfterWrite(queryClient, PROFILE, failure),
   });
 }
 

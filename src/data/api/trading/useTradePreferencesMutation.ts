@@ -3,6 +3,7 @@ import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { TradePreferences } from '../profile/useTradePreferencesQuery';
+import { refreshAfterWrite } from '../requests/refreshAfterWrite';
 import { replaceCached } from '../requests/replaceCached';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
@@ -16,6 +17,6 @@ export function useTradePreferencesMutation() {
     request: (http, change: Partial<TradePreferences>) =>
       http.put<Reply<TradePreferences>>(USER_API.tradingPreferences, change),
     onSuccess: (reply) => replaceCached(queryClient, queryKey, reply),
-    onSettled: () => void queryClient.invalidateQueries({ queryKey }),
+    onSettled: (_reply, failure) => refreshAfterWrite(queryClient, queryKey, failure),
   });
 }

@@ -1,0 +1,15 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { ApiError } from '../http/ApiError';
+
+const SECOND_LOOK_MS = 5000;
+
+/** Loads what a write may have changed. One that got no answer can still take effect a little later. */
+export function refreshAfterWrite(
+  queryClient: QueryClient,
+  queryKey: QueryKey,
+  failure: ApiError | null,
+) {
+  const refresh = () => void queryClient.invalidateQueries({ queryKey });
+  refresh();
+  if (failure && failure.status === undefined) setTimeout(refresh, SECOND_LOOK_MS);
+}
