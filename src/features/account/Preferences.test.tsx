@@ -4,13 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentType } from 'react';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
-import {
-  ApiProviders,
-  late,
-  logIn,
-  noConnection,
-  scriptedServer,
-} from '@/data/api/testing/scriptedServer';
+import { ApiProviders, logIn, refusal, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { toastCards } from '@/design-system/toasts/useToast';
 import { NotificationPreferences } from './NotificationPreferences';
 import { Preferences } from './Preferences';
@@ -110,7 +104,7 @@ it.each([
 
 it('shows again what the exchange holds when a change fails, and can try once more', async () => {
   const server = await open(Preferences);
-  server.answer(TRADE, noConnection());
+  server.answer(TRADE, refusal('internal_server_error', 500));
   const box = screen.getByTestId('default_auto_topup-box');
   for (const attempt of [1, 2]) {
     fireEvent.press(box);
@@ -128,10 +122,12 @@ it('shows again what the exchange holds when a change fails, and can try once mo
 
 it('says nothing of a change whose user has gone', async () => {
   const server = await open(Preferences);
-  server.answer(USER, late(50, { result: {} }));
+  server.answer(USER, () => {
+    logIn({ id: 4712 });
+    return { result: {} };
+  });
   fireEvent.press(screen.getByTestId('showOrderOnChart'));
   await waitFor(() => expect(server.requestsTo(USER)).toHaveLength(1));
-  logIn({ id: 4712 });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect([news, success, error].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
