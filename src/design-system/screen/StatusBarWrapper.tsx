@@ -11,7 +11,7 @@ import { touchStarts } from './touchStarts';
 export const StatusBarWrapper = memo(function StatusBarWrapper(props: { children: ReactNode }) {
   return (
     <View onStartShouldSetResponderCapture={noteTouch} style={styles.root}>
-      <TopSpacer />
+      <EdgeColours />
       <SystemBarIcons />
       {props.children}
     </View>
@@ -24,7 +24,7 @@ function noteTouch() {
   return false;
 }
 
-/** Screens that are not white, or black, at their upper edge. */
+/** Screens that don't have the usual colours at their edges. */
 const OWN_COLOURS = [
   MAIN_STACK.MARKETS,
   MAIN_STACK.HOME,
@@ -32,11 +32,16 @@ const OWN_COLOURS = [
   MAIN_STACK.OPTIONS_TRADE,
 ] as const;
 
-/** Continues the colour of the active screen's upper edge. */
-const TopSpacer = memo(function TopSpacer() {
+/** Continue the colours of the active screen's upper and lower edge. */
+const EdgeColours = memo(function EdgeColours() {
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
   styles.useVariants({ screen: OWN_COLOURS.find((screen) => screen === activeScreen) });
-  return <View style={styles.top} testID="behind-status-bar" />;
+  return (
+    <>
+      <View style={styles.top} testID="behind-status-bar" />
+      <View style={styles.bottom} />
+    </>
+  );
 });
 
 const SystemBarIcons = memo(function SystemBarIcons() {
@@ -56,6 +61,20 @@ const styles = StyleSheet.create(({ colors: { main }, legacy }, { insets }) => (
         Trade: { backgroundColor: legacy.colors.appBackground },
         OptionsTrade: { backgroundColor: legacy.colors.appBackground },
         default: { backgroundColor: main.bg.surfaceAlt },
+      },
+    },
+  },
+  // Most screens end with the bottom bar, whose colour the root has.
+  bottom: {
+    bottom: 0,
+    height: insets.bottom,
+    position: 'absolute',
+    width: '100%',
+    variants: {
+      screen: {
+        Trade: { backgroundColor: legacy.colors.appBackground },
+        OptionsTrade: { backgroundColor: legacy.colors.appBackground },
+        default: {},
       },
     },
   },

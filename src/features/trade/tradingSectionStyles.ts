@@ -10,10 +10,10 @@ export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) =
   tradeWrapper: { backgroundColor: colors.appBackground, flexGrow: 1 },
   container: {
     ...gutters.sm1HPadding,
+    ...gutters.xs2TPadding,
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: SCREEN_HEIGHT - scaleSize(160, 'height'),
-    paddingHorizontal: sizes.sm1,
   },
   hidden: { display: 'none' },
   leftSection: { flex: 0.4 },

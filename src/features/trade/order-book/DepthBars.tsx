@@ -50,10 +50,12 @@ export const DepthBars = typedMemo(function DepthBars({ rows, rowCount, side }: 
   }));
   return (
     <Svg
+      height="100%"
       preserveAspectRatio="none"
       // Asks stand on the price.
       style={[StyleSheet.absoluteFill, side === SIDE.SELL && UPSIDE_DOWN]}
       viewBox={`0 0 100 ${rowCount}`}
+      width="100%"
     >
       <AnimatedPath animatedProps={shape} fill={side === SIDE.BUY ? successBadge : errorBadge} />
     </Svg>

@@ -45,6 +45,7 @@ export function TopSheet({
     if (isOpen) return backButton.subscribe(close);
   }, [isOpen, close]);
 
+  const backgroundColor = theme.legacy.colors.appBackground;
   // Sheets lie between the system's bars.
   const room = SCREEN_HEIGHT - rt.insets.top - rt.insets.bottom;
   return (
@@ -60,7 +61,14 @@ export function TopSheet({
       onUnmount={sheet.props.onDismiss}
       sheetRef={sheet.props.ref}
       stackBehavior="push"
-      style={[HANGING, { backgroundColor: theme.legacy.colors.appBackground }]}
+      style={[
+        HANGING,
+        {
+          backgroundColor,
+          // The second shadow is the sheet's own colour, behind the status bar.
+          boxShadow: `${SHADOW}, 0 ${-rt.insets.top}px 0 ${backgroundColor}`,
+        },
+      ]}
     >
       <View style={styles.content}>
         <View style={[styles.header, headerContainerStyle]}>
@@ -85,11 +93,12 @@ export function TopSheet({
   );
 }
 
+const SHADOW = '0 6px 7.49px rgba(0, 0, 0, 0.37)';
+
 // The engine of the sheets takes plain objects only.
 const HANGING = {
   borderBottomLeftRadius: 30,
   borderBottomRightRadius: 30,
-  boxShadow: '0 6px 7.49px rgba(0, 0, 0, 0.37)',
   zIndex: 1,
 };
 
