@@ -6,6 +6,8 @@ import type { SliderProps } from './contract';
 /** The room that the system leaves for the thumb at the ends of the track. */
 const THUMB_INSET = Platform.OS === 'ios' ? 14 : 16;
 
+const HEIGHT = 40;
+
 export function Slider({ aboveThumb, onSlidingComplete, onSlidingStart, ...props }: SliderProps) {
   const { minimumValue, maximumValue, value } = props;
   return (
@@ -22,6 +24,7 @@ export function Slider({ aboveThumb, onSlidingComplete, onSlidingStart, ...props
         {...props}
         onSlidingComplete={() => onSlidingComplete?.()}
         onSlidingStart={() => onSlidingStart?.()}
+        style={{ height: HEIGHT }}
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import { commonStyles } from '@/design-system/layout/commonStyles';
 import { Flex } from '@/design-system/layout/Flex';
 import { Checkbox } from '@/design-system/selection/Checkbox';
 import { BottomSheetTooltip } from '../overlays/BottomSheetTooltip';
@@ -30,6 +31,7 @@ export function FlagCheckbox({ label, explanation, checked, onToggle, testID }: 
         contentTitle={label}
         sheetHeight={SHEET_HEIGHT}
         testID={`${testID}-tooltip`}
+        titleTextContainerStyle={commonStyles.alignSelfCenter}
         titleText={label}
       />
     </Flex>

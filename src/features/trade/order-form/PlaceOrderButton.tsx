@@ -77,7 +77,7 @@ export function PlaceOrderButton({
             {isReady && showMarginValue && cost !== '' && (
               <LegacyText
                 truncate
-                style={tradingSectionStyles.placeOrderBtnTxt}
+                style={tradingSectionStyles.placeOrderBtnCost}
                 variant="b4Regular"
               >
                 {cost}

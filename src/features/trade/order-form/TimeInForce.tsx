@@ -5,6 +5,7 @@ import { shallow } from 'zustand/shallow';
 import { type TimeInForce as Duration, TIME_IN_FORCE } from '@/config/constants/trading';
 import { Button } from '@/design-system/buttons/Button';
 import { CaretDownIcon } from '@/design-system/icons/CaretDownIcon';
+import { commonStyles } from '@/design-system/layout/commonStyles';
 import { Flex } from '@/design-system/layout/Flex';
 import { Stack } from '@/design-system/layout/Stack';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
@@ -45,6 +46,7 @@ export function TimeInForce() {
         contentText={`${t('trade:tooltip.gtc')}\n${t('trade:tooltip.ioc')}`}
         contentTitle={t('trade:tif')}
         sheetHeight={TOOLTIP_HEIGHT}
+        titleTextContainerStyle={commonStyles.alignSelfCenter}
         titleText="TIF"
       />
       <Button

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { useDidUpdateEffect } from '@/calculations/hooks/useDidUpdateEffect';
 import { isPortfolioMarginMode } from '@/calculations/orders/marginModes';
@@ -29,9 +30,11 @@ export function SizeSlider({ handlePercentageChange }: SizeSliderProps) {
 }
 
 function ShareSlider({ handlePercentageChange, isOn }: SizeSliderProps & { isOn: boolean }) {
+  const { t } = useTranslation();
   const share = usePlaceOrderContext((form) => ensureValidNumber(form.quantityPercentage));
   return (
     <RangeSlider
+      accessibilityLabel={t('trade:orderSize')}
       disabled={!isOn}
       onSliderValueChange={handlePercentageChange}
       step={5}
