@@ -134,9 +134,9 @@ it('lists all wallets in order, and prices coins in rupees once their products a
 
 it.each([
   ['cross margin', 'cross', FUTURE.id, 'buy', 'USD', '2500.46', '2,500.46'],
-  ['isolated margin', 'isolated', FUTURE.id, 'buy', 'BTC', '0.00', '0'],
-  ['spot buy', 'cross', SPOT.id, 'buy', 'INR', '0.00', '0'],
-  ['spot sell', 'cross', SPOT.id, 'sell', 'BTC', '0.00', '0'],
+  ['isolated margin', 'isolated', FUTURE.id, 'buy', 'BTC', '0.50000000', '0.50000000'],
+  ['spot buy', 'cross', SPOT.id, 'buy', 'INR', '8850.00', '8,850.00'],
+  ['spot sell', 'cross', SPOT.id, 'sell', 'BTC', '0.50000000', '0.50000000'],
 ])('draws an order on the right wallet: %s', async (_name, mode, productId, side, ...expected) => {
   serve(undefined, mode);
   logIn();

@@ -15,7 +15,10 @@ export function useSelectedProductBalance(productId: number, side: string) {
   const product = useProductSymbolPrecisionCurrencySelector(productId);
   const { activeMarginMode } = useCombinedProfileSelector();
   const { getAssetSymbolPrecision } = useAssetsSelector();
-  const { getAssetIdBySymbol, getAvailableBalanceBySymbol, isLoading } = useBalancesSelectors();
+  // Inverse and spot orders draw on wallets that the short list leaves out.
+  const { getAssetIdBySymbol, getAvailableBalanceBySymbol, isLoading } = useBalancesSelectors({
+    vanillaSettlingAsset: 'USDT',
+  });
 
   const balanceSymbol = drawnAsset();
   const productBalance = getAvailableBalanceBySymbol(balanceSymbol);

@@ -52,7 +52,7 @@ export function useOrderMargin(
   function marginOf(): { value: Numeric; rawValue: Numeric } {
     if (order.reduce_only === 'true') return { rawValue: 0, value: NO_MARGIN };
     if (isNotionalInverse(contract.notionalType)) {
-      // The form counts in whole units of the settling asset, which here is a coin.
+      // At the price of this order alone, which is what the liquidation price starts from.
       const rawValue = getOrderValue(contract, order.size, price) / leverage;
       return { rawValue, value: toFixed(rawValue, settling.precision) };
     }

@@ -5,7 +5,7 @@ import { cropAfterDecimals, round } from '@/calculations/format/precision';
 import type { Numeric } from '@/calculations/numeric';
 import { calculatePlaceOrderMargin } from '@/calculations/orders/orderMargin';
 import { isOptions, isSpot } from '@/calculations/products/instruments';
-import { spotSymbolCreator } from '@/calculations/products/productSymbols';
+import { assetPrecision, spotSymbolCreator } from '@/calculations/products/productSymbols';
 import { DEFAULT_MARGIN_PRECISION, ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { isNullOrUndefined } from '@/config/values/valueTests';
@@ -22,7 +22,10 @@ import { useSpotPrice } from '@/data/socket/spot-price/spotPriceStore';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import type { OrderMarginInfo } from '../form-store/placeOrderStore';
 
-/** An order blocks no less than this, and the form counts on it until the order is complete. */
+/**
+ * An order blocks no less than this, and the form counts on it until the order is complete. Of a coin
+ * one is a fortune, so contracts that settle in coins have no least margin.
+ */
 const LEAST_MARGIN = 1;
 
 /** What the order in the form would block on top of the product's other orders. Spot blocks nothing. */
@@ -38,7 +41,7 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
     shallow,
   );
   const product = useProductsSelector().getProductById(productId);
-  const { getAssetSymbolPrecision } = useAssetsSelector();
+  const { getAssetDetailsById } = useAssetsSelector();
   const reply = useLeverageQuery(productId, !product || isSpot(product.contract_type)).data?.result;
   const account = usePrivateChannelsStore(
     useShallow(({ openOrders, positions }) => ({ openOrders, positions })),
@@ -49,8 +52,11 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
     ensureValidNumber(cropAfterDecimals(price?.mark_price)),
   );
 
-  const { minPrecision, symbol: asset } = getAssetSymbolPrecision(product?.settling_asset_id);
-  if (!product?.notional_type || !asset || isSpot(product.contract_type)) return null;
+  const settlingAsset = getAssetDetailsById(product?.settling_asset_id);
+  if (!product?.notional_type || !settlingAsset || isSpot(product.contract_type)) return null;
+
+  const asset = settlingAsset.symbol;
+  const leastMargin = asset === VANILLA_SETTLING_ASSET ? LEAST_MARGIN : 0;
 
   const isPremium = isOptions(product.contract_type) && form.side === SIDE.BUY;
   const infoOf = (margin: number, leverage: Numeric): OrderMarginInfo => ({
@@ -58,14 +64,14 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
     label: isPremium ? 'Premium' : 'Margin',
     leverage,
     rawValue: String(margin),
-    value: round(margin, minPrecision ?? DEFAULT_MARGIN_PRECISION),
+    value: round(margin, assetPrecision(settlingAsset) ?? DEFAULT_MARGIN_PRECISION),
   });
 
   const size = ensureValidNumber(form.size);
   const leverage = ensureValidNumber(reply?.leverage);
   const lacksPrice = form.orderType === ORDER_TYPE.LIMIT && isNullOrUndefined(form.limitPrice);
   if (leverage === 0 || size === 0 || lacksPrice || form.isReduceOnly) {
-    return infoOf(LEAST_MARGIN, '');
+    return infoOf(leastMargin, '');
   }
 
   const openOrders = getLimitOrdersBySymbol(account.openOrders, product.symbol);
@@ -91,6 +97,6 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
     spotPrice,
   });
   // Without a figure for the margin already held, the form takes off the least one.
-  const held = reply?.order_margin ? ensureValidNumber(reply.order_margin) : LEAST_MARGIN;
-  return infoOf(Math.max(total - held, LEAST_MARGIN), reply?.leverage ?? '');
+  const held = reply?.order_margin ? ensureValidNumber(reply.order_margin) : leastMargin;
+  return infoOf(Math.max(total - held, leastMargin), reply?.leverage ?? '');
 }
