@@ -31,6 +31,9 @@ jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', '
 const SEQUENCES = Number(process.env.ORDER_SEQUENCES ?? 30);
 const BTCUSD = 27;
 const ETHUSD = 28;
+const BTC_INR = 401;
+/** The last unit that futures offer. */
+const CONTRACTS = 2;
 
 const world = createWorld({ movesPerSecond: 0 });
 const line = unreliableLine(world);
@@ -94,7 +97,8 @@ function write(testID: string, value: number) {
 interface Wish {
   type: PlaceOrderType;
   side: Side;
-  unit: string;
+  /** Which of the units that the contract offers; the one in use when left out. */
+  unit?: number;
   amount: number;
   price: number;
   isPostOnly?: boolean;
@@ -108,9 +112,10 @@ const events = {
     write('limit-price', price);
     write('stop-price', price);
     write('trail-amount', amount * 10);
-    if (form.getState().quantityCurrency !== unit) {
+    if (unit !== undefined) {
       press('select-qty-currency');
-      press(`qty-currency-${unit}/button`);
+      const units = screen.queryAllByTestId(/^qty-currency-.*button$/);
+      press(units[unit % units.length]?.props.testID ?? 'none');
     }
     write('qty-input', amount);
     if (isPostOnly) press('post-only');
@@ -125,7 +130,11 @@ const events = {
   otherPrice(price: number) {
     setPrice(world, contractNamed(world, 'BTCUSD'), price);
     const quotes = { mark_price: price, best_ask: price + 0.5, best_bid: price - 0.5 };
-    act(() => useMarkPriceStore.getState().setMarkPrice({ product_id: BTCUSD, ...quotes }));
+    act(() => {
+      for (const product_id of [BTCUSD, BTC_INR]) {
+        useMarkPriceStore.getState().setMarkPrice({ product_id, ...quotes });
+      }
+    });
   },
   pressInBook: (price: number) => act(() => form.getState().setLimitPrice(String(price))),
   otherMarginMode: () => act(() => form.getState().setSize('', '', undefined)),
@@ -164,23 +173,40 @@ async function confirm(taps: number) {
   expect(isSpent).toBe(false);
   isSpent = true;
 
-  for (const fact of factsOf(order)) expect(shown).toContain(fact);
-  expect(shown.includes('(post-only)')).toBe(order.post_only === 'true');
+  if (order.product_id === BTC_INR) expectSpotOrder(order, shown);
+  else expectContracts(order, shown);
   expect(order.reduce_only).toBe(String(reduce_only));
   expect(order.time_in_force ?? time_in_force).toBe(time_in_force);
   expect(order.size).toBeGreaterThan(0);
   expect(order.size).toBeLessThan(Number.POSITIVE_INFINITY);
 }
 
-function factsOf(order: OrderPayload): string[] {
-  const { limit_price, product_id, side, size, stop_price, trail_amount } = order;
-  return [
+function expectContracts(order: OrderPayload, shown: string) {
+  const { limit_price, post_only, product_id, side, size, stop_price, trail_amount } = order;
+  const facts = [
     `|${side === 'buy' ? 'Buy' : 'Sell'}|${size}  contract`,
     ` of ${productsSelector.getProductSymbolById(product_id)} at `,
     limit_price ? `= ${limit_price} ` : ' at Market|',
     ...(stop_price ? [` Price @ ${stop_price} `] : []),
     ...(trail_amount ? [`Offset: ${trail_amount} `] : []),
   ];
+  for (const fact of facts) expect(shown).toContain(fact);
+  expect(shown.includes('(post-only)')).toBe(post_only === 'true');
+}
+
+/** Coins against money: both amounts stand there, whichever of them was typed. */
+function expectSpotOrder({ limit_price, side, size }: OrderPayload, shown: string) {
+  const amountOf = (asset: string) => {
+    const amount = shown.match(`\\|${asset} you [^|]*\\|([\\d.,]+)`)?.[1];
+    return Number(amount?.replaceAll(',', ''));
+  };
+  expect(shown).toContain(side === 'buy' ? '|Buy|' : '|Sell|');
+  expect(amountOf('BTC')).toBeCloseTo(Number(size), 6);
+  if (limit_price) expect(amountOf('INR')).toBeCloseTo(Number(size) * Number(limit_price), 0);
+  const typed = shown.match(/([\d.]+) INR worth of/)?.[1];
+  const price = Number(limit_price ?? useMarkPriceStore.getState().markPrice[BTC_INR]?.mark_price);
+  // The market may have moved since.
+  if (typed) expect((Number(size) * price) / Number(typed)).toBeCloseTo(1, limit_price ? 1 : 0);
 }
 
 type Step = readonly [keyof typeof events | 'confirm', unknown];
@@ -203,7 +229,7 @@ const placeOrderType = fc.constantFrom(...Object.values(PLACE_ORDER_TYPE));
 const wish = fc.record<Wish>({
   type: placeOrderType,
   side,
-  unit: fc.constantFrom('BTC', 'USD', 'Cont'),
+  unit: fc.option(fc.nat(2), { nil: undefined }),
   amount: fc.integer({ min: 0, max: 40 }),
   price,
   isPostOnly: fc.boolean(),
@@ -217,7 +243,7 @@ const disturbances = fc.array(
     step('online', fc.boolean()),
     step('otherPrice', price),
     step('otherSide', side),
-    step('otherContract', fc.constantFrom(BTCUSD, ETHUSD)),
+    step('otherContract', fc.constantFrom(BTCUSD, ETHUSD, BTC_INR)),
     step('otherMarginMode'),
     step('pressInBook', price),
     step('closeConfirmation'),
@@ -269,13 +295,13 @@ it('sends what the confirmation shows, when it is pressed, and once', async () =
   logIn((await login.json()).result);
   render(screenOfVisit());
   await pass(1000);
+  events.otherPrice(95_000);
 
   await fc.assert(
     fc.asyncProperty(evening, placeOrderType, async (steps, type) => {
-      for (const next of steps) await take(next);
-      for (const next of QUIET) await take(next);
+      for (const next of [...QUIET, ...steps, ...QUIET]) await take(next);
       // After all that, an order still goes through.
-      await take(['fill', { type, side: 'buy', unit: 'Cont', amount: 2, price: 95_000 }]);
+      await take(['fill', { type, side: 'buy', unit: CONTRACTS, amount: 2, price: 95_000 }]);
       await take(['review', 1]);
       const before = line.orders.length;
       await confirm(1);
