@@ -5,6 +5,8 @@ loadTestSettings();
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
+  // On a new machine the first test waits until what it draws with has been translated.
+  testTimeout: 30_000,
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/scripts/jest/environment.ts'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/mocks.ts'],
