@@ -41,6 +41,7 @@ it('lays the second profile over the first, but takes preferences from the first
     activeMarginMode: 'isolated',
     isSubAccountUser: false,
     kycExpiryDate: null,
+    preferencesSelector: { limitOrder: false },
     userPreferencesSelector: { limitOrder: false, marketOrder: true, favorites: [27] },
     allPreferencesSelector: { vip_level: 9, vip_discount_factor: 0.25 },
   });

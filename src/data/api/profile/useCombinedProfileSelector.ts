@@ -23,6 +23,8 @@ export function useCombinedProfileSelector() {
     [profile.data, usersProfile.data],
   );
   const user = isAuthenticated ? allProfileData : NOBODY;
+  // A change of preferences renews the first record alone: the second still holds the old ones.
+  const preferences = (isAuthenticated && profile.data?.result?.preferences) || user.preferences;
 
   return {
     allProfileData,
@@ -37,8 +39,8 @@ export function useCombinedProfileSelector() {
       uid: numberOf(user.id),
     },
     profileSelectorByProp: <Key extends keyof UserProfile>(key: Key) => user[key] ?? null,
-    preferencesSelector: user.preferences ?? null,
-    quantityDropdownPreferenceSelector: user.preferences?.quantity_dropdown_preference ?? null,
+    preferencesSelector: preferences ?? null,
+    quantityDropdownPreferenceSelector: preferences?.quantity_dropdown_preference ?? null,
     isSubAccountUser: user.is_sub_account ?? null,
     kycExpiryDate: user.kyc_expiry_date ?? null,
     trackingInfoSelector: allProfileData.tracking_info,

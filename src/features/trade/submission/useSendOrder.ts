@@ -44,18 +44,26 @@ export function useSendOrder(productId: number) {
   }
 
   function leaveForm(payload: OrderPayload) {
-    const { resetState, showOrderConfirmPopup } = form.getState();
-    if (showOrderConfirmPopup) {
+    if (form.getState().showOrderConfirmPopup) {
       stopWaiting.current = whenConfirmationCloses(form, () => {
         isBusy.current = false;
-        resetState();
+        emptyForm();
       });
       return;
     }
     isBusy.current = false;
     // With the confirmation closed early, the form may hold the next order by now.
     const current = createOrderPayload(form.getState(), latestProductId.current);
-    if (isEqual(current, payload)) resetState();
+    if (isEqual(current, payload)) emptyForm();
+  }
+
+  /** The next order starts in the same unit: rupees must not turn into coins while nobody looks. */
+  function emptyForm() {
+    const { isQuoteAsset, quantityCurrency, resetState, setIsQuoteAsset, setQuantityCurrency } =
+      form.getState();
+    resetState();
+    setIsQuoteAsset(isQuoteAsset);
+    setQuantityCurrency(quantityCurrency);
   }
 
   return { isBusy, isLoading, sendOrder };
