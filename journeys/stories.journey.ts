@@ -8,7 +8,6 @@ const PICTURES = join(__dirname, '..', 'sandbox', 'site', 'pictures');
 let client: Client;
 beforeEach(async () => {
   client = await openClient({ path: '/client/' });
-  await logIn(client.page);
 });
 afterEach(() => client.close());
 
@@ -18,6 +17,7 @@ const slide = (id: number) =>
 
 it('shares the picture of a slide', async () => {
   const { page, faults } = client;
+  await logIn(page);
   await page.getByTestId('research').tap();
   await slide(111).waitFor();
   await page.getByTestId('next-slide').tap();
@@ -34,6 +34,7 @@ it('shares the picture of a slide', async () => {
 
 it('goes on after a restart where the reader stopped', async () => {
   const { page, faults } = client;
+  await logIn(page);
   await page.getByTestId('research').tap();
   await slide(111).waitFor();
   await page.getByTestId('next-slide').tap();
@@ -45,4 +46,23 @@ it('goes on after a restart where the reader stopped', async () => {
   await page.getByTestId('research').tap();
   await slide(113).waitFor();
   expect(faults).toEqual([]);
+});
+
+it('asks again for a picture that did not come, and waits behind the page it leads to', async () => {
+  const { page, context } = client;
+  const hosted = page.getByTestId('main-web-view').frameLocator('iframe');
+  await context.route('**/pictures/story-*', (route) => route.abort());
+  await logIn(page);
+  await page.getByTestId('research').tap();
+  await page.getByTestId('retry-slide/button').waitFor();
+  await context.unroute('**/pictures/story-*');
+  await page.getByTestId('retry-slide/button').tap();
+  await slide(111).waitFor();
+
+  await page.getByTestId('story-cta/button').tap();
+  await hosted.getByTestId('web-tab-home').waitFor();
+  // Longer than a slide is shown.
+  await page.waitForTimeout(6500);
+  await hosted.getByTestId('web-tab-home').tap();
+  await slide(111).waitFor();
 });

@@ -56,7 +56,7 @@ export function SlidePicture({ address, isLoaded, onLoad, isInFront, testID }: S
           testID={isInFront ? testID : undefined}
         />
       </View>
-      {!isLoaded && (
+      {isInFront && !isLoaded && (
         <View pointerEvents="box-none" style={styles.notice}>
           {isMissing ? (
             <>

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -86,7 +86,11 @@ function Viewer({ story, slide, next }: ViewerProps) {
     const { stories, ...position } = useStoryStore.getState();
     goTo(positionBefore(stories, position));
   }
+  const isSwiping = useRef(false);
   const { gesture, followFinger } = useSwipes({
+    onStart() {
+      isSwiping.current = true;
+    },
     onDown: close,
     onSideways(step) {
       const { stories, currentStoryIndex } = useStoryStore.getState();
@@ -122,6 +126,7 @@ function Viewer({ story, slide, next }: ViewerProps) {
   const touch = {
     onLongPress: stayHere,
     onPressIn() {
+      isSwiping.current = false;
       setIsHeld(true);
       setIsWaiting(false);
     },
@@ -143,7 +148,7 @@ function Viewer({ story, slide, next }: ViewerProps) {
               {...touch}
               accessibilityLabel={t('common:previous')}
               accessibilityRole="button"
-              onPress={goBack}
+              onPress={() => isSwiping.current || goBack()}
               style={styles.back}
               {...testProps('previous-slide')}
             />
@@ -151,7 +156,7 @@ function Viewer({ story, slide, next }: ViewerProps) {
               {...touch}
               accessibilityLabel={t('common:next')}
               accessibilityRole="button"
-              onPress={goOn}
+              onPress={() => isSwiping.current || goOn()}
               style={styles.on}
               {...testProps('next-slide')}
             />

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
@@ -13,7 +14,10 @@ import { useStoryStore } from '../storyStore';
 /** A slide that is left earlier was not looked at. */
 const LOOK_MS = 2000;
 
-/** Tells the exchange how far the reader has come: at the start of each slide, and at the end. */
+/**
+ * Tells the exchange how far the reader has come: at the start of each slide, and at the end. Without a
+ * network it does not try: each slide would come with a notice of its failure.
+ */
 export function useStoryProgress() {
   const { mutateAsync } = useStoriesMutation();
   const { refetch } = useStoriesQuery({ enabled: false });
@@ -39,7 +43,7 @@ export function useStoryProgress() {
       });
     }, LOOK_MS);
 
-    if (isKnown(slide)) return;
+    if (isKnown(slide) || !onlineManager.isOnline()) return;
     // A slide that the exchange has not heard of is told again when it comes the next time.
     const { result } = await report(story, slide).catch(() => ({ result: undefined }));
     if (!result?.story_id || !result.last_viewed_slide_id) return;
@@ -48,6 +52,7 @@ export function useStoryProgress() {
   });
 
   const closed = useLatestCallback(async (story: Story, slide: StorySlide) => {
+    if (!onlineManager.isOnline()) return;
     try {
       if (!isKnown(slide)) await report(story, slide);
       await refetch();
