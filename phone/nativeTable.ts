@@ -207,7 +207,9 @@ function readExpoModules(table: NativeTable, folder: string) {
   for (const file of filesIn(folder, /\.kt$/)) {
     if (/\/(test|androidTest)\//.test(file)) continue;
     const text = readFileSync(file, 'utf8');
-    const name = text.match(/ModuleDefinition[\s\S]*?\bName\("([^"]+)"\)/)?.[1];
+    const [, called] = text.match(/ModuleDefinition[\s\S]*?\bName\(([^)]+)\)/) ?? [];
+    // Either the name itself or a constant of the file.
+    const name = called && (text.match(`val ${called} = "([^"]+)"`)?.[1] ?? called.split('"')[1]);
     if (!name) continue;
     const members = [...text.matchAll(EXPO_MEMBER)].map(([, kind, member]) => [member, kind]);
     table.expo[name] = { ...table.expo[name], ...Object.fromEntries(members) };

@@ -24,9 +24,9 @@ export async function onPhone(options: PhoneOptions, use: (phone: Phone) => Prom
   await phone.end();
 }
 
-export async function logIn(phone: Phone) {
+export async function logIn(phone: Phone, email = 'demo@example.com') {
   await phone.press('log-in/button');
-  await phone.type('user-email', 'demo@example.com');
+  await phone.type('user-email', email);
   await phone.type('user-password', 'demo-pass');
   await phone.press('submit-login/button');
   await phone.see('account-equity-card');

@@ -16,6 +16,8 @@ import { createWorklets } from './worklets';
 
 const PATIENCE_MS = 8000;
 const CLOSING_MS = 100;
+/** Nobody's next press comes sooner. */
+const BETWEEN_PRESSES_MS = 100;
 
 /** Names of build settings whose values a phone may replace; see `buildSettings.ts`. */
 type Settings = Record<string, string>;
@@ -97,6 +99,7 @@ export async function startPhone({
     async press(name: string) {
       await see(name);
       phone.press(name);
+      await wait(BETWEEN_PRESSES_MS);
     },
     async type(name: string, text: string) {
       await see(name);
@@ -169,12 +172,13 @@ function factsOf({ hasCutOut, hasFirebase, hasScreenReader }: PhoneOptions): Fac
   };
 }
 
-/** Takes a second or two to find out, and stays the same until other packages are installed. */
+/** Takes a second or two to find out, and stays the same until other packages are installed or read. */
 function remembered<Value>(name: string, find: () => Value): Value {
   const lock = readFileSync(join(projectDir, 'package-lock.json'), 'utf8');
   const config = readFileSync(join(projectDir, 'app.config.ts'), 'utf8');
+  const reader = readFileSync(join(projectDir, 'phone/nativeTable.ts'), 'utf8');
   const file = join(projectDir, 'build/phone', `${name}.json`);
-  const stamp = createHash('sha1').update(lock).update(config).digest('hex');
+  const stamp = createHash('sha1').update(lock).update(config).update(reader).digest('hex');
   if (existsSync(file)) {
     const known = JSON.parse(readFileSync(file, 'utf8'));
     if (known.stamp === stamp) return known.value;
