@@ -71,7 +71,7 @@ function Viewer({ story, slide, next }: ViewerProps) {
 
   const close = useLatestCallback(() => {
     useStoryStore.setState({ isShareBottomSheetOpen: false, showStory: false });
-    if (isLoaded) void closed(story, slide);
+    void closed(story, isLoaded ? slide : undefined);
   });
   function goTo(position: StoryPosition | undefined) {
     if (position) useStoryStore.setState(position);

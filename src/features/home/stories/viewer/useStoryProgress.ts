@@ -51,10 +51,10 @@ export function useStoryProgress() {
     useStoryStore.getState().markStoryAsViewed(String(result.story_id));
   });
 
-  const closed = useLatestCallback(async (story: Story, slide: StorySlide) => {
-    if (!onlineManager.isOnline()) return;
+  /** Without a slide when the last one had not come yet. */
+  const closed = useLatestCallback(async (story: Story, slide: StorySlide | undefined) => {
     try {
-      if (!isKnown(slide)) await report(story, slide);
+      if (slide && !isKnown(slide) && onlineManager.isOnline()) await report(story, slide);
       await refetch();
     } catch {
       // The exchange's own list will show the slide as unread.
