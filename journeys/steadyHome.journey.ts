@@ -10,10 +10,11 @@ afterEach(() => client.close());
 it('keeps tiles and markets in their places while profile and account arrive late', async () => {
   const { page, sandbox } = client;
   const part = (testId: string) => page.getByTestId(testId);
+  // Read at one moment.
   const places = () =>
-    Promise.all(
+    page.evaluate(() =>
       ['research', 'index-prices', 'futures'].map(
-        async (testId) => (await part(testId).boundingBox())?.y ?? 0,
+        (id) => document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect().y ?? 0,
       ),
     );
   await logIn(page);
