@@ -68,6 +68,10 @@ export function OperatorIncomeSource() {
   );
 }
 
+/** No answer at all, or that of a gateway which did not reach the exchange. */
+const isLostOnTheWay = (status: number | undefined) =>
+  status === undefined || [502, 503, 504].includes(status);
+
 function useSubmit() {
   const { isPending, mutate } = useSourceIncomeMutation();
   const { goTo } = useStep();
@@ -82,7 +86,7 @@ function useSubmit() {
         },
         onError(failure) {
           if (isGivenUp(failure)) return;
-          goTo(INCOME_SOURCE_STEPS.ERROR, { isUnanswered: statusOf(failure) === undefined });
+          goTo(INCOME_SOURCE_STEPS.ERROR, { isUnanswered: isLostOnTheWay(statusOf(failure)) });
         },
         onSettled: onAnswer,
       }),
