@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
@@ -31,6 +32,15 @@ export function KYCBottomSheet() {
   const { customNavigate } = useCustomNavigation();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  // The screen below listens to the back button from its focus on. A sheet that opened before it, while
+  // the sign-up was still there, would not get the press.
+  const [isInFront, setIsInFront] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      setIsInFront(true);
+      return () => setIsInFront(false);
+    }, []),
+  );
 
   useEffect(() => {
     const open = ({ successType }: { successType?: string }) => {
@@ -53,7 +63,7 @@ export function KYCBottomSheet() {
       enableBackDropDismiss={false}
       enableDynamicSizing={false}
       enableOverDrag={false}
-      isOpen={isOpen}
+      isOpen={isOpen && isInFront}
       onClose={close}
       snapPoints={SNAP_POINTS}
     >
