@@ -1,4 +1,5 @@
 import { DEMO_EMAIL } from '../sandbox/world/users';
+import { logInOnPage } from './logInOnPage';
 import { newPhoneForEachTest } from './newPhoneForEachTest';
 
 const phone = newPhoneForEachTest();
@@ -99,5 +100,15 @@ it('steps back inside the change, and hears no answer for a step that was left',
   await page.goBack();
   await part('verification-field').waitFor({ state: 'detached' });
   await waitForValue('mobile_number', present);
+  expect(ownFaults()).toEqual([]);
+});
+
+it('shows the next user no number that the one before has typed', async () => {
+  await openProfile();
+  await openNewNumber();
+  await part('new-value').fill(NEW_NUMBER);
+  await logInOnPage(phone.client, 'cross@example.com');
+  await part('new-value').waitFor({ state: 'detached' });
+  await part('home-screen').waitFor();
   expect(ownFaults()).toEqual([]);
 });

@@ -1,18 +1,18 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { useLeaveWithLogin } from '@/features/kyc/useLeaveWithLogin';
 import type { Entities } from './edit-profile/contactFields';
 import { FIRST_STEP, type Flow, Screens } from './edit-profile/flow';
 import { InfoView } from './edit-profile/InfoView';
 import { InputView } from './edit-profile/InputView';
 import { OtpView } from './edit-profile/OtpView';
 import { StatusView } from './edit-profile/StatusView';
-import { useLeaveWithoutLogin } from './useLeaveWithoutLogin';
 
 /** The way to another phone number or e-mail address. It begins anew each time it is opened. */
 export function EditProfileFlow() {
   const { field } = useRoute().params as { field: Entities };
   const [flow, setFlow] = useState<Flow>(FIRST_STEP);
-  useLeaveWithoutLogin();
+  useLeaveWithLogin();
 
   switch (flow.screen) {
     case Screens.INFORMATION:

@@ -5,6 +5,7 @@ import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import { EMPTY_ARRAY } from '@/calculations/values/empty';
 import { type Story, useStoriesQuery } from '@/data/api/content/stories';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { presentLogin } from '@/data/api/session/presentLogin';
 import { runAfterInteractions } from '@/platform/interactions';
 import { getViewedSlidesAndStories, startPosition } from './storyPosition';
 import { useStoryStore } from './storyStore';
@@ -22,6 +23,9 @@ export function useStories(): readonly Story[] {
     const { viewedSlidesArray, viewedStoriesArray } = getViewedSlidesAndStories(stories);
     useStoryStore.getState().initializeStories(stories, viewedSlidesArray, viewedStoriesArray);
   }, [stories, isReading]);
+
+  // The next user has read something else.
+  useEffect(() => presentLogin.subscribe(useStoryStore.getState().resetStoryState), []);
 
   useEffect(() => runAfterInteractions(() => loadPicturesOf(stories)), [stories]);
 
