@@ -38,6 +38,7 @@ export function StoryShareBottomSheet({ story, slide }: { story: Story; slide: S
       <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
         <Pressable
           accessibilityLabel={t('common:close')}
+          accessibilityRole="button"
           onPress={close}
           style={styles.backdrop}
           testID="share-backdrop"
