@@ -60,7 +60,7 @@ it.each([
   await tap('header-cancel-btn/iconButton');
   await page.getByText('Why?').tap();
   await expectClear('sheet');
-  await page.keyboard.press('Escape');
+  await tap('close-button/iconButton');
   await tap('tabMarkets');
   await page.getByTestId('futures-table').waitFor();
   await expectClear('markets');
