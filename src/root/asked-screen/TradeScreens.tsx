@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
 import { Login } from '@/features/auth/Login';
@@ -12,6 +13,7 @@ const askedId = Number(new URLSearchParams(globalThis.location?.search).get('tra
 
 /** The native trade screen with the few screens that it leads to. */
 export function TradeScreens() {
+  const { isAuthenticated } = useAuthToken();
   const { isPending } = useProductsRedactedQuery({ enabled: false });
   // Only the catalogue tells the kind of the contract that the address asks for.
   if (askedId && isPending) return null;
@@ -29,7 +31,8 @@ export function TradeScreens() {
           component={TradeTab}
           initialParams={{ productId: id, contractType: contract_type, symbol }}
         />
-        <Stack.Screen name={MAIN_STACK.LOGIN} component={Login} />
+        {/* Leaves by itself: the home screen, where a login ends otherwise, is not here. */}
+        {!isAuthenticated && <Stack.Screen name={MAIN_STACK.LOGIN} component={Login} />}
       </Stack.Navigator>
       <MarketFeed />
     </>
