@@ -16,9 +16,8 @@ export function useSelectedProductBalance(productId: number, side: string) {
   const { activeMarginMode } = useCombinedProfileSelector();
   const { getAssetSymbolPrecision } = useAssetsSelector();
   // Inverse and spot orders draw on wallets that the short list leaves out.
-  const { getAssetIdBySymbol, getAvailableBalanceBySymbol, isLoading } = useBalancesSelectors({
-    vanillaSettlingAsset: 'USDT',
-  });
+  const { allBalances, getAssetIdBySymbol, getAvailableBalanceBySymbol, isError, isLoading } =
+    useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
 
   const balanceSymbol = drawnAsset();
   const productBalance = getAvailableBalanceBySymbol(balanceSymbol);
@@ -28,7 +27,8 @@ export function useSelectedProductBalance(productId: number, side: string) {
 
   return {
     balanceSymbol,
-    isLoading,
+    // A first answer that failed is asked for again. Until then nobody knows what the user has.
+    isLoading: isLoading || (isError && allBalances.length === 0),
     productBalance,
     roundedBalance,
     roundedFormattedBalance: numberCommaSeparator(roundedBalance),

@@ -30,7 +30,9 @@ export function useOrderOutcome() {
   });
 
   function tellPlaced(order: OrderPayload, placeOrderType: PlaceOrderType) {
-    const asset = getAssetSymbolById(getProductById(order.product_id)?.settling_asset_id);
+    const product = getProductById(order.product_id);
+    // Inverse contracts settle in the coin whose price they name.
+    const asset = getAssetSymbolById(product?.quoting_asset_id ?? product?.settling_asset_id);
     const price = order.limit_price ? [order.limit_price, asset].join(' ') : placeOrderType;
     toast.success(
       t('notifications:title.orders.orderSubmitted'),
