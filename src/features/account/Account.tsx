@@ -6,6 +6,7 @@ import { routes } from '@/config/web-app/routes';
 import { useLogout } from '@/data/api/session/useLogout';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
+import { LazyHOC } from '@/design-system/rendering/LazyHOC';
 import { BsSB } from '@/design-system/text/Text';
 import { VersionLabel } from '@/features/auth/VersionLabel';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
@@ -35,29 +36,32 @@ export function Account() {
       testID="account-screen"
       title={t('homeAndAccount:myAccount')}
     >
-      <AccountSection>
-        <ProfileCard />
-      </AccountSection>
-      <AccountSection {...heading}>
-        <MenuRows rows={menu.accountMainSection} />
-      </AccountSection>
-      <AccountSection>
-        <MenuRows rows={menu.accountDetailsSection} />
-      </AccountSection>
-      <AccountSection>
-        <MenuRows rows={menu.accountSecuritySection} />
-      </AccountSection>
-      <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={handleLogout}
-          style={[accountStyles.accountItem, accountStyles.logoutButton]}
-          {...testProps('logout')}
-        >
-          <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
-        </Pressable>
-      </View>
-      <VersionLabel style={accountStyles.versionLabel} />
+      {/* The tap is answered before the menu is built. */}
+      <LazyHOC showLoader={false}>
+        <AccountSection>
+          <ProfileCard />
+        </AccountSection>
+        <AccountSection {...heading}>
+          <MenuRows rows={menu.accountMainSection} />
+        </AccountSection>
+        <AccountSection>
+          <MenuRows rows={menu.accountDetailsSection} />
+        </AccountSection>
+        <AccountSection>
+          <MenuRows rows={menu.accountSecuritySection} />
+        </AccountSection>
+        <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={handleLogout}
+            style={[accountStyles.accountItem, accountStyles.logoutButton]}
+            {...testProps('logout')}
+          >
+            <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
+          </Pressable>
+        </View>
+        <VersionLabel style={accountStyles.versionLabel} />
+      </LazyHOC>
     </AccountPage>
   );
 }

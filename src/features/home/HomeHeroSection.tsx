@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { STEPS_ENUM } from '@/config/constants/compliance';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
@@ -24,7 +24,7 @@ import { PriceChangeDistribution } from './price-changes/PriceChangeDistribution
 import { ResourcesSection } from './resources/ResourcesSection';
 
 /** What stands above the markets. */
-export const HomeHeroSection = () => (
+export const HomeHeroSection = memo(() => (
   <>
     <KycBanners />
     {useAuthToken().isAuthenticated && <TopSection />}
@@ -33,7 +33,7 @@ export const HomeHeroSection = () => (
     <IndexPrices />
     <PriceChangeDistribution />
   </>
-);
+));
 HomeHeroSection.displayName = 'HomeHeroSection';
 
 /**

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { SearchBox } from '@/design-system/header/SearchBox';
@@ -12,12 +13,13 @@ import { useAlertsOfUser } from './useAlertsOfUser';
 import { WalletThreeLineIcon } from './WalletThreeLineIcon';
 
 /** The search, on the home screen between the ways to account, wallet and alerts. */
-export const SearchHeader = ({ isHomeScreen = false }: { isHomeScreen?: boolean }) =>
+export const SearchHeader = memo(({ isHomeScreen = false }: { isHomeScreen?: boolean }) =>
   isHomeScreen ? (
     <SearchBox accessoryLeft={AccountButton} accessoryRight={HomeButtons} />
   ) : (
     <SearchBox />
-  );
+  ),
+);
 SearchHeader.displayName = 'SearchHeader';
 
 function AccountButton() {
