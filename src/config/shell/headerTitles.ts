@@ -25,6 +25,7 @@ export const routesWithHeader: Readonly<Record<string, string>> = {
   [API_DOCS_URL]: 'API Docs',
   [PLATFORM_STATUS_URL_INDIAN_EXCHANGE]: 'Platform Status',
   [USER_GUIDE_URL]: 'User Guide',
+  [routes.resources.taxInfo]: 'Tax Information',
   [routes.wendrix]: 'API Wendrix',
   'insurance-fund': 'Insurance Fund',
   invest: 'Vantu Invest',

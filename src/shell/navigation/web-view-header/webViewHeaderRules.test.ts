@@ -1,3 +1,4 @@
+import { routes } from '@/config/web-app/routes';
 import { getWebViewHeader, headerAfterHistoryChange } from './webViewHeaderRules';
 
 const site = 'https://www.vantu.example';
@@ -23,6 +24,12 @@ it.each([
 it.each([
   ['a titled page while it loads', '/fees', true, shown('Fees')],
   ['the same page later', '/fees', false, false],
+  [
+    'a page of the support center with a title of its own',
+    routes.resources.taxInfo,
+    true,
+    shown('Tax Information'),
+  ],
   ['an outside page without a title', '/unknown', true, shown('')],
   ['a page of the web application', '/app/trade', true, hidden],
   ['a markets page at any time', '/futures/markets', false, hidden],
@@ -41,5 +48,5 @@ it.each([
     { title: 'Strategy Builder', visible: false },
   ],
 ])('for %s', (_name, path, isLoading, header) => {
-  expect(getWebViewHeader({ url: site + path, isLoading })).toEqual(header);
+  expect(getWebViewHeader({ url: new URL(path, site).href, isLoading })).toEqual(header);
 });
