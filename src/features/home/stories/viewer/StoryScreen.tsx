@@ -195,12 +195,13 @@ function Viewer({ story, slide, next }: ViewerProps) {
 /** A finger that has held the slide for a while does not ask for the next one. */
 function stayHere() {}
 
-const styles = StyleSheet.create(({ colors: { main } }, { insets }) => ({
+const styles = StyleSheet.create(({ colors: { main } }, { insets, screen }) => ({
   ground: { backgroundColor: main.bg.primary, flex: 1 },
   zones: { ...StyleSheet.absoluteFillObject, flexDirection: 'row' },
   back: { flex: 1 },
   on: { flex: 2 },
-  picture: { aspectRatio: 5 / 7, maxHeight: '50%', width: '100%' },
+  // The height leads, so that the picture is whole: half a phone is never too high for its width.
+  picture: { alignSelf: 'center', aspectRatio: 5 / 7, height: screen.height / 2 },
   action: {
     alignItems: 'center',
     // Counted from the edge of the window, but never on the system's buttons.
