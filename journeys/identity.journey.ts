@@ -62,7 +62,12 @@ it('renews an identity at the second selfie', async () => {
   await expectLoggedIn();
   await text('9 days').waitFor();
   await expectBadge('Renew KYC');
+  const { context, page } = phone.client;
+  await context.setOffline(true);
+  const question = page.waitForEvent('requestfailed', (sent) => sent.url().includes('/rekyc/flow'));
   await part('renew-kyc-redirect/button').tap();
+  await question;
+  await context.setOffline(false);
 
   await text('12 MG Road, Pune').waitFor();
   await part('submit-rekyc/button').tap();

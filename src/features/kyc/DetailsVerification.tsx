@@ -14,23 +14,29 @@ export function DetailsVerification() {
   useLeaveWithLogin();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
-  const isFormShown = useRenewalFlow();
+  const { isFormShown, isCutOff } = useRenewalFlow();
+  const header = (
+    <Header
+      accessoryRight={<Header.CloseIcon handleCancel={goBack} />}
+      enableBorder
+      hideIcon
+      title={t('homeAndAccount:reKycFlow.verifyYourDetails')}
+    />
+  );
 
   if (!isFormShown) {
     return (
-      <View style={[styles.screen, styles.waiting]}>
-        <Loader title={t('homeAndAccount:reKycFlow.loadingWorkflow')} />
+      <View style={styles.screen}>
+        {isCutOff && header}
+        <View style={styles.waiting}>
+          <Loader title={t('homeAndAccount:reKycFlow.loadingWorkflow')} />
+        </View>
       </View>
     );
   }
   return (
     <View style={styles.screen}>
-      <Header
-        accessoryRight={<Header.CloseIcon handleCancel={goBack} />}
-        enableBorder
-        hideIcon
-        title={t('homeAndAccount:reKycFlow.verifyYourDetails')}
-      />
+      {header}
       <ScrollView contentContainerStyle={styles.content}>
         <DetailsData />
         <DetailsForm />
@@ -42,6 +48,6 @@ DetailsVerification.displayName = 'DetailsVerification';
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   screen: { backgroundColor: colors.main.bg.surfaceAlt, flex: 1 },
-  waiting: { justifyContent: 'center' },
+  waiting: { flex: 1, justifyContent: 'center' },
   content: { gap: spacing.xl, padding: spacing.lg },
 }));

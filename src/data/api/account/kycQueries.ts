@@ -17,8 +17,10 @@ export interface KycDetails {
 export const useRekycFlow = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.REKYC_FLOW],
-    // Nothing is shown until it has answered or failed, so it must not wait for a connection.
+    // Nothing is shown until it has answered or failed, so it must not wait for a connection. One that
+    // was lost is asked for again with the next.
     networkMode: 'always',
+    refetchOnReconnect: true,
     request: (http, { signal }) =>
       http.get<Reply<ReKycFlow>>(USER_API.rekycFlow, { signal }).then(onlyResult),
   });
