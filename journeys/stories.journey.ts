@@ -20,6 +20,9 @@ it('shares the picture of a slide', async () => {
   await logIn(page);
   await page.getByTestId('research').tap();
   await slide(111).waitFor();
+  const frame = await slide(111).boundingBox();
+  // The form of all pictures: none is cut off.
+  expect((frame?.width ?? 0) / (frame?.height ?? 1)).toBeCloseTo(5 / 7, 2);
   await page.getByTestId('next-slide').tap();
   await page.getByTestId('share-story-viewer/iconButton').tap();
   const saving = page.waitForEvent('download');
