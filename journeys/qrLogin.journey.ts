@@ -44,7 +44,9 @@ beforeEach(async () => {
   await expectLoggedIn();
 });
 
-it('lets a computer in whose code it has scanned', async () => {
+it('lets a computer in whose code it has scanned, also after a restart', async () => {
+  await phone.client.page.reload();
+  await part('account-equity-card').waitFor();
   const computer = await openComputer();
   await lookAt(computer);
   await openScanner();

@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useReducer, useRef } from 'react';
+import { useReducer, useRef } from 'react';
 import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MixPanelEventNames, SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
 import { SentryTracker } from '@/config/reporting/crashReports';
-import { retrieveLocalData } from '@/config/storage/asyncStorage';
 import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
-import { useUserStore } from '@/data/api/session/userStore';
+import { authTokenMap } from '@/data/api/session/authTokenMap';
 import { dataFetcher, QR_LOGIN_ENDPOINTS } from './dataFetcher';
 import {
   INITIAL_STATE,
@@ -39,26 +38,12 @@ export function useQrLogin() {
 
   const isOpen = useIsMounted();
 
-  const storedToken = useRef('');
-  useEffect(() => {
-    retrieveLocalData(STORAGE_KEYS.AUTH_TOKEN).then((token) => {
-      storedToken.current = token ? String(token) : '';
-    });
-  }, []);
-
   const release = useRef<ReturnType<typeof setTimeout>>(undefined);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useUnmount(() => {
     clearTimeout(release.current);
     clearTimeout(closing.current);
   });
-
-  /** The main account's, whichever account the user has switched to. */
-  function authorization(): Record<string, string> {
-    const { main_account: mainAccount, token } = useUserStore.getState().user;
-    const Authorization = mainAccount?.token || token || storedToken.current;
-    return Authorization ? { Authorization } : {};
-  }
 
   async function fetchTokenDetails(token: string) {
     if (isBusy.current) return;
@@ -125,6 +110,13 @@ export function useQrLogin() {
     setTokenError: (hasError: boolean, message?: string) =>
       dispatch(setTokenError(hasError, message)),
   };
+}
+
+/** The main account's, whichever account the user has switched to. */
+function authorization(): Record<string, string> {
+  const mainAccountToken = authTokenMap.get(STORAGE_KEYS.MAIN_ACCOUNT_AUTH);
+  const Authorization = mainAccountToken || authTokenMap.get(STORAGE_KEYS.AUTH);
+  return Authorization ? { Authorization } : {};
 }
 
 function endOfWaiting(): AbortSignal {
