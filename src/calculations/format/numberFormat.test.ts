@@ -36,6 +36,7 @@ it.each([
   [-250000, '-2.50L', '-250.00K'],
   ['123456789012', '12345.68Cr', '123.46B'],
   [0, '0.00', '0.00'],
+  [-0.004, '0.00', '0.00'],
   ['x', '-', '-'],
 ])('%s is %s in Indian and %s in international units', (value, indian, international) => {
   expect(formatNumberToIndianSystem(value)).toBe(indian);
@@ -72,6 +73,8 @@ const compactAmounts = [
   [-1234, undefined, '-₹1.23K', '-$1.23K'],
   ['1234', four, '₹1.2340K', '$1.2340K'],
   [12, none, '₹12', '$12'],
+  [-0.004, undefined, '₹0.00', '$0.00'],
+  [-0.4, none, '₹0', '$0'],
   [undefined, undefined, '₹0.00', '$0.00'],
 ] as const;
 
@@ -112,6 +115,7 @@ it.each([
   ['$-1.23K', '$', '-$1.23K'],
   ['₹-12.35L', undefined, '-₹12.35L'],
   ['₹0', undefined, '₹0.00'],
+  ['₹-0.004', undefined, '₹0.00'],
   ['₹1,234', undefined, '₹1234.00'],
   ['-', undefined, '-'],
 ])('formatNegativeCurrency: %s with %s is %s', (text, symbol, expected) => {

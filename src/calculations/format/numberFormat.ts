@@ -1,7 +1,7 @@
 import { CURRENCY_SYMBOL, DEFAULT_COINS } from '@/config/constants/trading';
 import type { Numeric } from '../numeric';
 import { ensureValidNumber, MAX_SAFE_INTEGER } from './numberMath';
-import { convertExponentialToDecimal } from './precision';
+import { convertExponentialToDecimal, fixedText } from './precision';
 
 const NOT_A_NUMBER = '-';
 
@@ -60,7 +60,7 @@ function inUnits(value: Value, decimals: number, units: readonly Unit[]): string
   const number = leadingNumber(value);
   if (Number.isNaN(number)) return NOT_A_NUMBER;
   const unit = units.find(({ size }) => Math.abs(number) >= size);
-  return unit ? (number / unit.size).toFixed(decimals) + unit.suffix : number.toFixed(decimals);
+  return unit ? (number / unit.size).toFixed(decimals) + unit.suffix : fixedText(number, decimals);
 }
 
 const leadingNumber = (value: Value): number =>
@@ -168,7 +168,11 @@ function compactFormatter(style: {
     const most = digits.maximumFractionDigits ?? Math.max(2, digits.minimumFractionDigits ?? 2);
     const least = Math.min(most, digits.minimumFractionDigits ?? 2);
     isSupported ??= testSupport();
-    return isSupported ? formatWith(least, most).format(value) : style.fallback(value, most);
+    const write = (number: number) =>
+      isSupported ? formatWith(least, most).format(number) : style.fallback(number, most);
+    const text = write(value);
+    // What rounds to zero has no sign.
+    return value > 0 || /[1-9]/.test(text) ? text : write(0);
   };
 }
 
@@ -189,7 +193,9 @@ export function formatNegativeCurrency(
   const number = Number.parseFloat(digits);
   if (Number.isNaN(number)) return NOT_A_NUMBER;
   const unit = text.split(digits)[1] ?? '';
-  return `${number < 0 ? '-' : ''}${symbol}${Math.abs(number).toFixed(decimals)}${unit}`;
+  const amount = fixedText(number, decimals);
+  const sign = amount.startsWith('-') ? '-' : '';
+  return `${sign}${symbol}${amount.slice(sign.length)}${unit}`;
 }
 
 export const getCurrencySymbol = (currency?: string): string =>

@@ -50,6 +50,12 @@ export const roundBtcToMax = (amount: Numeric | null | undefined) =>
 export const toFixed = (value: Numeric | null | undefined, digits: number) =>
   addZeroesUntilCorrectPrecision(toDecimals(value, digits, 'nearest'), digits);
 
+/** As the engine rounds, which is faster, but what rounds to zero has no sign: "0.00", never "-0.00". */
+export function fixedText(value: number, digits: number): string {
+  const text = value.toFixed(digits);
+  return value < 0 && Number(text) === 0 ? text.slice(1) : text;
+}
+
 /**
  * The multiple of a tick size or contract value nearest to the value, or next below or above it,
  * with as many decimals as the step: 100.37 at 0.05 gives "100.35", 96000 at 0.5 "96000.0".

@@ -1,5 +1,10 @@
 import { getToAndFromStrikePriceFromSymbol } from './optionSymbols';
-import { getBestAskOrBuyValue, getBidOrAskQuantity, getIvInPercent } from './optionTexts';
+import {
+  getBestAskOrBuyValue,
+  getBidOrAskQuantity,
+  getIvInPercent,
+  optionsDisplayValueFormatter,
+} from './optionTexts';
 
 it.each([
   ['', '0.001', 'BTC', '0.000'],
@@ -16,6 +21,14 @@ it('writes prices by the tick size and volatilities in percent', () => {
   expect(getBestAskOrBuyValue('', '0.5')).toBeUndefined();
   expect(getIvInPercent('0.5')).toBe('50.0%');
   expect(getIvInPercent(0)).toBeUndefined();
+});
+
+it.each([
+  ['theta', '-0.004', '0.00'],
+  ['theta', '-0.006', '-0.01'],
+  ['gamma', '-0.000001', '0.00000'],
+])('writes a %s of %s as %s, for zero has no sign', (greek, value, expected) => {
+  expect(optionsDisplayValueFormatter(value, `greeks.${greek}`, false)).toBe(expected);
 });
 
 it('reads both strikes of a combo', () => {

@@ -5,6 +5,7 @@ import {
   addZeroesUntilCorrectPrecision,
   afterDecimalLengthExponential,
   decimalMultiplication,
+  fixedText,
   round,
 } from '../format/precision';
 import { isMissing, type Numeric } from '../numeric';
@@ -16,7 +17,7 @@ type FieldFormat = (value: Numeric, dollar: string) => string;
 const fixed =
   (decimals: number): FieldFormat =>
   (value, dollar) =>
-    dollar + Number(value).toFixed(decimals);
+    dollar + fixedText(Number(value), decimals);
 const asPercent: FieldFormat = (value) => (value === 0 ? '-' : `${value}%`);
 const asPrice: FieldFormat = (value) => `$${value}`;
 

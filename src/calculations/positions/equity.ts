@@ -1,5 +1,5 @@
 import { numberCommaSeparator } from '../format/numberFormat';
-import { cropAfterDecimals } from '../format/precision';
+import { cropAfterDecimals, fixedText } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { isPortfolioMarginMode } from '../orders/marginModes';
 import { spotSymbolCreator } from '../products/productSymbols';
@@ -152,7 +152,7 @@ export function convertFromINRtoUSD(
   rate: Numeric | null | undefined,
 ): string {
   const perDollar = numberOf(rate);
-  return (perDollar === 0 ? 0 : numberOf(amount) / perDollar).toFixed(2);
+  return fixedText(perDollar === 0 ? 0 : numberOf(amount) / perDollar, 2);
 }
 
 /** How much of the account's equity the margin takes, in percent; null when there is no equity. */

@@ -1,3 +1,4 @@
+import { fixedText } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
 import { isAnyOption, isIrs } from '../products/instruments';
 import { getPayOff } from '../products/payoff';
@@ -21,7 +22,7 @@ export function getROE({
   const pnl = numberOf(unrealizedPnl);
   const ownFunds = numberOf(equity);
   if (!isAnyOption(contractType)) {
-    return (ownFunds === 0 ? 0 : (pnl * 100) / ownFunds).toFixed(2);
+    return fixedText(ownFunds === 0 ? 0 : (pnl * 100) / ownFunds, 2);
   }
   const contracts = numberOf(size);
   const cost = getPayOff({

@@ -2,6 +2,7 @@ import { DATE_FORMATS, TIME_MS } from '@/config/constants/dates';
 import { isNaNum } from '@/config/values/valueTests';
 import { convertMicroToMilliSeconds, dateFormat, getDiff, timeNow, toUTC } from '../dates/dateTime';
 import { getDhmFormat } from '../dates/durations';
+import { fixedText } from '../format/precision';
 import type { Numeric } from '../numeric';
 
 interface FundingMessage {
@@ -18,7 +19,7 @@ export const createFundingRatesObject = (message: FundingMessage) => ({
   nextFundingRealization: message.next_funding_realization,
 });
 
-const fixedRate = (rate?: Numeric | null) => Number(rate ?? Number.NaN).toFixed(4);
+const fixedRate = (rate?: Numeric | null) => fixedText(Number(rate ?? Number.NaN), 4);
 
 /** The funding texts of the trade screen; "-" for what is missing. */
 export const createFundingRatesObjectFormatted = (

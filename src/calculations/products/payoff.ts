@@ -7,6 +7,7 @@ import {
   afterDecimalLengthExponential,
   cropAfterDecimals,
   decimalMultiplication,
+  fixedText,
   roundByTickOrContractSize,
 } from '../format/precision';
 import { type Numeric, numberOf } from '../numeric';
@@ -142,7 +143,7 @@ export function getTickerPriceChangeMoment(
     return { change_value: '0', price_movement: 'none', price_percentage_change: '-' };
   }
   const difference = current - previous;
-  const change = (isIrs(contractType) ? difference : (difference * 100) / previous).toFixed(2);
+  const change = fixedText(isIrs(contractType) ? difference : (difference * 100) / previous, 2);
   const movement = Number(change) > 0 ? 'up' : Number(change) < 0 ? 'down' : 'none';
   return {
     change_value: change,

@@ -1,5 +1,9 @@
 import { numberPrettified } from '@/calculations/format/numberFormat';
-import { decimalMultiplication, roundByNumberValue } from '@/calculations/format/precision';
+import {
+  decimalMultiplication,
+  fixedText,
+  roundByNumberValue,
+} from '@/calculations/format/precision';
 import type { Numeric } from '@/calculations/numeric';
 import { getIvInPercent } from '@/calculations/options-chain/optionTexts';
 import { isNaNum, isObject } from '@/config/values/valueTests';
@@ -30,7 +34,7 @@ const read = (record: SideRecord, path: string) =>
 export function valueGetter(record: SideRecord, path: string): string {
   const value = read(record, path);
   if (!value) return MISSING;
-  return isNaNum(value) ? String(value) : Number(value).toFixed(DECIMALS[path] ?? 1);
+  return isNaNum(value) ? String(value) : fixedText(Number(value), DECIMALS[path] ?? 1);
 }
 
 /** The main value of a cell. Quantities are numbers, not a number when missing. */

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Pressable } from 'react-native';
+import { fixedText } from '@/calculations/format/precision';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { FEATURE_FLAGS } from '@/config/names/featureFlags';
 import { isEmpty } from '@/config/values/valueTests';
@@ -30,7 +31,8 @@ export const SearchResultRow = memo(function SearchResultRow({
   toggleFavorite,
 }: SearchResultRowProps) {
   const isNew = productsSelector.getProductById(productId)?.ui_config?.tags?.includes('new');
-  const isNegative = Number(change) < 0;
+  const changeText = fixedText(Number(change), 2);
+  const isNegative = changeText.startsWith('-');
   return (
     <Pressable
       accessibilityRole="link"
@@ -61,7 +63,7 @@ export const SearchResultRow = memo(function SearchResultRow({
           badgeColor={isNegative ? 'negative' : 'positive'}
           isNegative={isNegative}
           showPercentage
-          value={Number(change).toFixed(2)}
+          value={changeText}
         />
       )}
     </Pressable>
