@@ -6,6 +6,7 @@ import {
   renderWithApi,
   scriptedServer,
 } from '../testing/scriptedServer';
+import { pageKnowsLogin, useLoginNews } from './loginNews';
 import { useAuthTokenRefresher } from './useAuthTokenRefresher';
 import { useUserStore } from './userStore';
 
@@ -79,4 +80,18 @@ it('does not return to a renewed login that a newer one has replaced', async () 
   await pass(2 * HOUR);
   expect(server.requests.length).toBeGreaterThan(1);
   expect(token()).toBe('newer');
+});
+
+it.each([
+  ['a native login', 1, { userData: { id: 1 } }],
+  ['an account that the page has switched to', 2, undefined],
+])('hands the page a renewed token under no other name: %s', async (_name, id, news) => {
+  scriptedServer({ [REFRESH]: { result: { id, token: 'renewed', expires_at: inSeconds(HOUR) } } });
+  logIn({ id, token: 'old', expires_at: inSeconds(HOUR) });
+  useUserStore.getState().setUserData({ id: 1 });
+  pageKnowsLogin();
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(token()).toBe('renewed');
+  expect(useLoginNews.getState().news).toEqual(news);
 });

@@ -51,8 +51,9 @@ export function useAuthTokenRefresher() {
     const isOvertaken = Number(renewed.expires_at) < Number(expires_at);
     if (String(renewed.id) !== String(id) || isOvertaken) return;
     handleUserDataUpdate(renewed);
+    // The page renews its own logins, and may have switched to another account since the native one.
     const { userData } = useUserStore.getState();
-    if (userData.id !== undefined) tellPageOfLogin({ userData });
+    if (String(userData.id) === String(id)) tellPageOfLogin({ userData });
   }, [renewed]);
 
   return isRefreshWanted;
