@@ -13,8 +13,8 @@ export async function openGoogleSignIn(provider: string, { webView }: PageHost) 
   sendToPage(SEND_MESSAGE_TYPE.OAUTH_SIGNIN_RESPONSE, result, webView);
 }
 
-/** Ends the client's login too, whatever the service says. */
+/** Ends the client's login too, whatever the service says and however long it takes. */
 export async function signOutOfGoogle() {
-  await oAuthLogout().catch((error) => shellLog.error('OAUTH_LOGOUT', error));
   resetUserData();
+  await oAuthLogout().catch((error) => shellLog.error('OAUTH_LOGOUT', error));
 }

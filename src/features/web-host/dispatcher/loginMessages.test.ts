@@ -164,6 +164,27 @@ it('logs out when Google does not', async () => {
   expect((await session()).slice(0, 2)).toEqual([undefined, '']);
 });
 
+it.each(['LOGOUT', 'OAUTH_LOGOUT'])(
+  'leaves the next user alone when Google is slow to end the login before (%s)',
+  async (message) => {
+    const forgotten = jest.spyOn(engagement, 'logOutOfMoengage');
+    let answer = () => {};
+    jest.spyOn(googleSignIn, 'signOut').mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await login(1);
+    const slowLogout = post(message);
+    await login(2);
+    forgotten.mockClear();
+    answer();
+    await slowLogout;
+    expect(await session()).toEqual([2, 'token-2', 'token-2']);
+    expect(forgotten).not.toHaveBeenCalled();
+  },
+);
+
 it('tells the page how a Google sign-in ended, unless another page is shown by then', async () => {
   jest.spyOn(googleSignIn, 'signIn').mockResolvedValue({ cancelCode: '12501' });
   await post('OAUTH_BUTTON_CLICKED', { provider: 'google' });

@@ -23,13 +23,14 @@ export async function applyLogout() {
     void removeLocalData(key);
   }
   resetSentryUser();
-
-  await oAuthLogout().catch((error) =>
-    shellLog.error('oAuthLogout being called in MESSAGE_TYPE.LOGOUT case', error),
-  );
   logOutOfMoengage();
   requestAnimationFrame(() => {
     flushMixPanel();
     resetMixPanel();
   });
+
+  // Last, because it can take long, and the next user may have come by then.
+  await oAuthLogout().catch((error) =>
+    shellLog.error('oAuthLogout being called in MESSAGE_TYPE.LOGOUT case', error),
+  );
 }
