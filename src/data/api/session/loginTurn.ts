@@ -16,8 +16,12 @@ export function loginArrived(id: number | string): () => boolean {
 /** The user asked to log out, here or in the web application. */
 export function loginEnded() {
   turn += 1;
-  logouts += 1;
   userId = undefined;
+}
+
+/** Whoever ended the login: the server does too. Another that is just being applied goes on. */
+export function loginDropped() {
+  logouts += 1;
 }
 
 /** Not counting changes between the accounts of one user. */

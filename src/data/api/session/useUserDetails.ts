@@ -11,7 +11,7 @@ import { queryClient } from '../cache/queryClient';
 import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
 import { forgetFormerUser } from './formerUser';
-import { loginArrived } from './loginTurn';
+import { loginArrived, loginDropped } from './loginTurn';
 import { presentLoginChanged } from './presentLogin';
 import { useUserStore } from './userStore';
 
@@ -36,7 +36,10 @@ export function handleUserDataUpdate(user: SessionUser) {
 
 /** Drops the login on this device. */
 export function resetUserData() {
-  if (authTokenMap.get(STORAGE_KEYS.AUTH)) presentLoginChanged();
+  if (authTokenMap.get(STORAGE_KEYS.AUTH)) {
+    presentLoginChanged();
+    loginDropped();
+  }
   authTokenMap.clear();
   useUserStore.getState().resetUserDetails();
   setItemToStorage(STORAGE_KEYS.AUTH, '');

@@ -4,7 +4,7 @@ import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { handleLogout } from '@/data/api/session/useLogout';
 import { useUserStore } from '@/data/api/session/userStore';
-import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
+import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { googleSignIn } from '@/platform/google-sign-in';
 import { pushMessages } from '@/platform/push-messages';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
@@ -67,10 +67,13 @@ it('takes a login over, registers the device once, and again after a logout', as
   expect(registrations).toEqual(['token-1', 'token-1']);
 });
 
-it('does for the next user what it did for one who has logged out on a native screen', async () => {
+it.each([
+  ['who has logged out on a native screen', handleLogout],
+  ['whose login the server has ended', resetUserData],
+])('does for the next user what it did for one %s', async (_name, endLogin) => {
   const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
   await login(1);
-  handleLogout();
+  endLogin();
   await login(2);
   expect(registrations).toEqual(['token-1', 'token-2']);
   expect(introduced.mock.calls).toEqual([['1'], ['2']]);
