@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { gutters } from '@/design-system/layout/gutters';
-import { radius, sizes } from '@/design-system/theme/sizes';
+import { radius } from '@/design-system/theme/sizes';
 
 /** Shared by the screen, its header and the sheet about the account. */
 export const tradeStyles = StyleSheet.create(({ legacy: { colors } }) => ({
@@ -19,6 +19,4 @@ export const tradeStyles = StyleSheet.create(({ legacy: { colors } }) => ({
     borderBottomWidth: StyleSheet.hairlineWidth,
     paddingBottom: scaleSize(11),
   },
-  accountInfoContent: { ...gutters.md1HPadding, ...gutters.sm1VPadding },
-  noMarginTop: { marginTop: -sizes.xs2 },
 }));

@@ -48,7 +48,6 @@ export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) =
     paddingHorizontal: sizes.xs3,
     paddingVertical: sizes.xs2,
   },
-  iconBtn: { height: scaleSize(28, 'height'), width: scaleSize(28, 'height') },
   orderTypeDropdown: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -58,5 +57,4 @@ export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) =
   qtyCurrencyDropdown: { alignSelf: 'flex-end', marginLeft: sizes.xs2, zIndex: zIndex.dropdown },
   stopTriggerDropdown: { height: scaleSize(38, 'height'), width: '39%' },
   tifBtn: { height: scaleSize(26, 'height'), width: scaleSize(53) },
-  tradedPrice: { backgroundColor: colors.appBackground },
 }));
