@@ -79,12 +79,7 @@ it('tells once of a list that keeps failing, until it has succeeded or the user 
 });
 
 it.each([
-  [
-    'unauthorized under any status',
-    refusal('unauthorized', 400),
-    [['unauthorized', 'place-order'], SESSION_EXPIRED],
-    true,
-  ],
+  ['unauthorized under any status', refusal('unauthorized', 400), [SESSION_EXPIRED], true],
   ['401 with another code', refusal('bad_schema', 401), [['bad_schema', 'place-order']], false],
   ['no connection', noConnection(), [[undefined, 'place-order']], false],
 ])('mutation: %s', async (_name, answer, expectedNotices, endsLogin) => {

@@ -65,10 +65,11 @@ export function handleMutationFailure(failure: unknown, mutationKey: MutationKey
   if (isDevMode && status === 502) tellServerIsDown(status);
   log.error('Global Mutation Error:', `[${key}]: ${code}, ${status}`);
 
-  ports.toast.handleErrorToast(code, key);
   if (code === API_ERRORS.UNAUTHORIZED && hadPresentToken(failure)) {
     ports.toast.handleErrorToast(SESSION_EXPIRED);
     clearUserData();
+  } else {
+    ports.toast.handleErrorToast(code, key);
   }
 }
 

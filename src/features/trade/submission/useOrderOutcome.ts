@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { stringifyPretty } from '@/calculations/values/records';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { API_ERRORS } from '@/config/constants/serverErrors';
 import type { PlaceOrderType } from '@/config/constants/trading';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
@@ -42,7 +43,12 @@ export function useOrderOutcome() {
 
   function tellRefused(order: OrderPayload, failure: unknown) {
     if (isGivenUp(failure)) return;
+    const answer = failure instanceof ApiError ? failure.error : undefined;
+    trackFailure({ error: stringifyPretty(answer) });
+
     const { code, context } = serverErrorOf(failure);
+    // Whoever had to log in again has been told so already.
+    if (code === API_ERRORS.UNAUTHORIZED) return;
     const product = getProductById(order.product_id);
     toast.error(
       t('notifications:title.orders.orderRejected'),
@@ -57,8 +63,6 @@ export function useOrderOutcome() {
         required_additional_balance: textOf(context?.required_additional_balance),
       }),
     );
-    const answer = failure instanceof ApiError ? failure.error : undefined;
-    trackFailure({ error: stringifyPretty(answer) });
   }
 
   return { tellPlaced, tellRefused };
