@@ -97,6 +97,12 @@ it.each([
     [['limit_price', 'Enter Limit Price']],
   ],
   [
+    'limit price with a comma',
+    limitOrderSchema,
+    { ...limit, limit_price: '95,000' },
+    [['limit_price', 'Enter Limit Price']],
+  ],
+  [
     'empty form',
     stopLimitOrderSchema,
     { ...stop, size: undefined },

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { ORDER_TYPE, SIDE, STOP_ORDER_TYPE, STOP_TRIGGER_METHOD } from '../constants/trading';
+import { isNaNum } from '../values/valueTests';
 import { message, messageWhenMissing, type Translate } from './message';
 
 const flag = z.enum(['true', 'false']);
@@ -14,15 +15,11 @@ function orderSize(t: Translate, isSpot: boolean) {
   );
 }
 
-const triggerPrice = (t: Translate, key: string) =>
-  z.string(messageWhenMissing(t, key)).min(1, message(t, key));
+/** What is typed freely, with a comma for example, could be read as another price. */
+const price = (t: Translate, key: string) =>
+  z.string(messageWhenMissing(t, key)).refine((text) => !isNaNum(text), message(t, key));
 
-const limitPrice = (t: Translate) =>
-  triggerPrice(t, 'errors:trade.enterLimit').refine(
-    // The form turns a price that was never set into this text.
-    (price) => price !== '' && price !== 'undefined',
-    message(t, 'errors:trade.enterLimit'),
-  );
+const limitPrice = (t: Translate) => price(t, 'errors:trade.enterLimit');
 
 export const marketOrderSchema = (t: Translate, isSpot: boolean) =>
   z.object({
@@ -44,7 +41,7 @@ export const stopLimitOrderSchema = (t: Translate, isSpot: boolean) =>
   marketOrderSchema(t, isSpot).extend({
     limit_price: limitPrice(t),
     stop_order_type: z.enum(STOP_ORDER_TYPE),
-    stop_price: triggerPrice(t, 'errors:trade.enterStopPrice'),
+    stop_price: price(t, 'errors:trade.enterStopPrice'),
     stop_trigger_method: z.enum(STOP_TRIGGER_METHOD),
   });
 
@@ -52,7 +49,7 @@ export const stopMarketOrderSchema = (t: Translate, isSpot: boolean) =>
   marketOrderSchema(t, isSpot).extend({
     close_on_trigger: flag.optional(),
     stop_order_type: z.enum(STOP_ORDER_TYPE),
-    stop_price: triggerPrice(t, 'errors:trade.enterStopPrice'),
+    stop_price: price(t, 'errors:trade.enterStopPrice'),
     stop_trigger_method: z.enum(STOP_TRIGGER_METHOD),
   });
 
@@ -60,14 +57,14 @@ export const takeProfitLimitOrderSchema = (t: Translate, isSpot: boolean) =>
   marketOrderSchema(t, isSpot).extend({
     limit_price: limitPrice(t),
     stop_order_type: z.enum(STOP_ORDER_TYPE),
-    stop_price: triggerPrice(t, 'errors:trade.enterTriggerPrice'),
+    stop_price: price(t, 'errors:trade.enterTriggerPrice'),
     stop_trigger_method: z.enum(STOP_TRIGGER_METHOD),
   });
 
 export const takeProfitMarketOrderSchema = (t: Translate, isSpot: boolean) =>
   marketOrderSchema(t, isSpot).extend({
     stop_order_type: z.enum(STOP_ORDER_TYPE),
-    stop_price: triggerPrice(t, 'errors:trade.enterTriggerPrice'),
+    stop_price: price(t, 'errors:trade.enterTriggerPrice'),
     stop_trigger_method: z.enum(STOP_TRIGGER_METHOD),
   });
 
@@ -76,5 +73,5 @@ export const trailStopOrderSchema = (t: Translate, isSpot: boolean) =>
     close_on_trigger: flag.optional(),
     stop_order_type: z.enum(STOP_ORDER_TYPE),
     stop_trigger_method: z.enum(STOP_TRIGGER_METHOD),
-    trail_amount: triggerPrice(t, 'errors:trade.enterTrailAmt'),
+    trail_amount: price(t, 'errors:trade.enterTrailAmt'),
   });
