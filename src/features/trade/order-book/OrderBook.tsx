@@ -54,7 +54,7 @@ export function OrderBook({ side, productId, isShowMoreRows, step }: OrderBookPr
     <View>
       <View style={styles.header}>
         <LegacyText variant="b4Regular">
-          Price ({product.settlingAssetSymbol ?? VANILLA_SETTLING_ASSET})
+          Price ({product.quotingAssetSymbol ?? VANILLA_SETTLING_ASSET})
         </LegacyText>
         <LegacyText variant="b4Regular">Size ({product.contractUnitCurrency})</LegacyText>
       </View>
