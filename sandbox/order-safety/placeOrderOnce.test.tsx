@@ -4,7 +4,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import fc from 'fast-check';
 import { useEffect } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { PLACE_ORDER_TYPE, type PlaceOrderType, type Side } from '@/config/constants/trading';
+import {
+  MARGIN_MODE,
+  type MarginMode,
+  PLACE_ORDER_TYPE,
+  type PlaceOrderType,
+  type Side,
+} from '@/config/constants/trading';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { queryClient } from '@/data/api/cache/queryClient';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
 import { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@/data/api/startQueries';
 import { ApiProviders, logIn } from '@/data/api/testing/scriptedServer';
@@ -18,7 +26,13 @@ import {
 } from '@/features/trade/form-store/PlaceOrderContext';
 import { PlaceOrderSection } from '@/features/trade/PlaceOrderSection';
 import { createWorld } from '../world/createWorld';
-import { accountOf, contractNamed, setBalance, setPrice } from '../world/interventions';
+import {
+  accountOf,
+  contractNamed,
+  setBalance,
+  setMarginMode,
+  setPrice,
+} from '../world/interventions';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../world/users';
 import { FATES, type Fate, unreliableLine } from './unreliableLine';
 
@@ -137,7 +151,10 @@ const events = {
     });
   },
   pressInBook: (price: number) => act(() => form.getState().setLimitPrice(String(price))),
-  otherMarginMode: () => act(() => form.getState().setSize('', '', undefined)),
+  otherMarginMode(mode: MarginMode) {
+    setMarginMode(world, accountOf(world), mode);
+    act(() => void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.PROFILE] }));
+  },
   otherContract(productId: number) {
     const product = productsSelector.getProductById(productId);
     act(() =>
@@ -244,7 +261,7 @@ const disturbances = fc.array(
     step('otherPrice', price),
     step('otherSide', side),
     step('otherContract', fc.constantFrom(BTCUSD, ETHUSD, BTC_INR)),
-    step('otherMarginMode'),
+    step('otherMarginMode', fc.constantFrom(...Object.values(MARGIN_MODE))),
     step('pressInBook', price),
     step('closeConfirmation'),
     step('leaveAndReturn'),

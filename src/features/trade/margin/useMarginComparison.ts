@@ -1,5 +1,5 @@
 import { ensureValidNumber } from '@/calculations/format/numberMath';
-import { isCrossMarginMode } from '@/calculations/orders/marginModes';
+import { isCrossMarginMode, isPortfolioMarginMode } from '@/calculations/orders/marginModes';
 import { useSelectedProductBalance } from '@/data/api/balances/useSelectedProductBalance';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useMultiCollateralSocketSelectors } from '@/data/socket/selectors/useMultiCollateralSocketSelectors';
@@ -15,15 +15,20 @@ export function useMarginComparison(productId: number) {
   const { activeMarginMode } = useCombinedProfileSelector();
   const { multiCollateralData } = useMultiCollateralSocketSelectors();
 
-  const available = isCrossMarginMode(activeMarginMode)
-    ? margin?.label === 'Premium'
-      ? multiCollateralData.available_margin_long_options
-      : multiCollateralData.available_margin_usdt
-    : productBalance.productBalance;
+  const isCross = isCrossMarginMode(activeMarginMode);
+  const { available_margin_long_options, available_margin_usdt } = multiCollateralData;
+  const shared =
+    margin?.label === 'Premium' ? available_margin_long_options : available_margin_usdt;
+  const available = isCross ? shared : productBalance.productBalance;
+
+  // The live feed may not have told yet what all positions share.
+  const isUnknown = productBalance.isLoading || (isCross && shared === undefined);
   const isLowBalance =
     margin !== null &&
     !isReduceOnly &&
-    !productBalance.isLoading &&
+    // There an order that covers others may need nothing: only the exchange can tell.
+    !isPortfolioMarginMode(activeMarginMode) &&
+    !isUnknown &&
     ensureValidNumber(available) < ensureValidNumber(margin.rawValue);
 
   return { isLowBalance, margin, productBalance };
