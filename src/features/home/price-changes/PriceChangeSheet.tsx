@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { EXCHANGE_NAME } from '@/config/environment/appConstants';
+import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { BsB, SmR } from '@/design-system/text/Text';
@@ -46,7 +47,9 @@ export function PriceChangeSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-const HEIGHTS = ['40%'];
+/** What stands in it; on a small phone its share of the screen would hide the last term. */
+const LEAST_HEIGHT = 300;
+const HEIGHTS = [Math.max(0.4 * SCREEN_HEIGHT, LEAST_HEIGHT)];
 
 const styles = StyleSheet.create(({ colors: { brand }, spacing }) => ({
   term: { gap: 2, marginBottom: spacing.md },
