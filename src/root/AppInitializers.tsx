@@ -17,6 +17,7 @@ import { useMoengageInit } from '@/shell/services/engagement/engagement';
 import { useNotificationPermission } from '@/shell/services/push/useNotificationPermission';
 import { FirebaseRemoteConfig } from '@/shell/services/remote-config/FirebaseRemoteConfig';
 import { useMaintanceScreenData } from '@/shell/status/maintenance/useMaintanceScreenData';
+import { useStandstillWatch } from '@/shell/status/standstill/useStandstill';
 import { AppAuthenticatedQueries, AppInitialQueries } from './AppQueries';
 
 /** The units that keep the client going, under maintenance too. They start in this order. */
@@ -58,6 +59,7 @@ function IosAppTrackingInitializer() {
 
 function NotifyNetworkDownInitializer() {
   useNotifyNetwork();
+  useStandstillWatch();
   return null;
 }
 

@@ -16,6 +16,7 @@ import { KYCBottomSheet } from '@/features/kyc/KYCBottomSheet';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { endTimeToHomeSpan } from '@/shell/services/crash-reporting/timeToHome';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
+import { StandstillNotice } from '@/shell/status/standstill/StandstillNotice';
 import { BehindOverlays } from './BehindOverlays';
 import { AccountEquityCardQueries } from './equity-card/AccountEquityCardQueries';
 import { DegradedModeNotice } from './equity-card/DegradedModeNotice';
@@ -93,11 +94,13 @@ export function HomeTab() {
           </Suspense>
           <View style={{ height: clearance }} />
         </ScrollView>
-        {isAuthenticated ? (
-          <DegradedModeNotice onLayout={clearLastRows} />
-        ) : (
-          <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
-        )}
+        <StandstillNotice onLayout={clearLastRows} style={homeStyles.onBottomBar}>
+          {isAuthenticated ? (
+            <DegradedModeNotice onLayout={clearLastRows} />
+          ) : (
+            <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
+          )}
+        </StandstillNotice>
         <HybridBottomNavigationTabs />
       </BehindOverlays>
       <LiveChatPlace />

@@ -10,6 +10,7 @@ import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { HybridBottomNavigationTabs } from '@/shell/navigation/bottom-bar/HybridBottomNavigationTabs';
 import { MaintenanceStrip } from '@/shell/status/maintenance-strip/MaintenanceStrip';
+import { StandstillNotice } from '@/shell/status/standstill/StandstillNotice';
 import { MarketsAppStateHandler } from './tab-view/MarketsAppStateHandler';
 import { MarketsBackHandler } from './tab-view/MarketsBackHandler';
 import { TabViewWrapper } from './tab-view/TabViewWrapper';
@@ -40,6 +41,7 @@ export function MarketTabs() {
             <TabViewWrapper />
           </ShowOnFocused>
         )}
+        <StandstillNotice />
         <HybridBottomNavigationTabs />
       </View>
     </>

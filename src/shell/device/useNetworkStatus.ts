@@ -8,3 +8,7 @@ export function useNetworkStatus() {
   useEffect(() => networkState.subscribe(setStatus), []);
   return status;
 }
+
+/** Phones start with a network of unknown type, which may well be there. */
+export const isOfflineIn = (network: NetworkStatus | undefined) =>
+  network?.isConnected === false && network.type !== 'unknown';

@@ -1,9 +1,14 @@
-import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { baseUrl } from '@/config/environment/addresses';
 import { OPEN_ENDPOINTS } from '@/config/environment/restPaths';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { buildManifest } from '@/platform/build-manifest';
 import { ApiError } from './ApiError';
+import { requestEnded } from './failedRequests';
 
 /** Every failed request rejects with an `ApiError`. */
 export type HttpClient = AxiosInstance;
@@ -48,10 +53,15 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     return request;
   });
 
-  client.interceptors.response.use(undefined, (failure: unknown) => {
+  const noteSuccess = (response: AxiosResponse) => {
+    requestEnded(response.status);
+    return response;
+  };
+  client.interceptors.response.use(noteSuccess, (failure: unknown) => {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
     const { config, response } = failure;
+    if (!axios.isCancel(failure)) requestEnded(response?.status);
     throw new ApiError(response?.data, response?.status, hadPresentToken(config, tokens));
   });
 

@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { type LayoutChangeEvent, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { CautionIcon } from '@/design-system/icons/CautionIcon';
-import { SmR } from '@/design-system/text/Text';
+import type { LayoutChangeEvent } from 'react-native';
+import { WarningStrip } from '@/design-system/feedback/WarningStrip';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { homeStyles } from '../homeStyles';
 
@@ -12,30 +10,14 @@ import { homeStyles } from '../homeStyles';
  */
 export function DegradedModeNotice(props: { onLayout: (event: LayoutChangeEvent) => void }) {
   const { t } = useTranslation();
-  const { warning } = useUnistyles().theme.colors;
   const isDegraded = useIsDegradedMode();
   if (!isDegraded) return null;
   return (
-    <View
+    <WarningStrip
       onLayout={props.onLayout}
-      style={[homeStyles.onBottomBar, styles.notice]}
+      style={homeStyles.onBottomBar}
       testID="degraded-mode-notice"
-    >
-      <CautionIcon color={warning.text.onMuted} />
-      <SmR color="warning.text.onMuted" style={styles.text}>
-        {t('balances:degradedPerformanceModeMessage')}
-      </SmR>
-    </View>
+      text={t('balances:degradedPerformanceModeMessage')}
+    />
   );
 }
-
-const styles = StyleSheet.create(({ colors, spacing }) => ({
-  notice: {
-    alignItems: 'center',
-    backgroundColor: colors.warning.bg.muted,
-    flexDirection: 'row',
-    gap: spacing.sm,
-    padding: spacing.md,
-  },
-  text: { flexShrink: 1 },
-}));

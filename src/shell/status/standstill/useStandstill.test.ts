@@ -1,0 +1,51 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { SOCKET_URLS } from '@/config/environment/addresses';
+import { ENV } from '@/config/environment/environment';
+import { requestEnded } from '@/data/api/http/failedRequests';
+import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
+import { scriptDevice } from '@/platform/testing/scriptedDevice';
+import { useStandstill, useStandstillWatch } from './useStandstill';
+
+const socket = useSocketConnectionStore.getState().actions;
+const feedIs = (state: keyof typeof READY_STATE) => () =>
+  socket.setConnectionStatus(READY_STATE[state], SOCKET_URLS[ENV]);
+
+let device: ReturnType<typeof scriptDevice>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  device = scriptDevice();
+  feedIs('OPEN')();
+  requestEnded(200);
+});
+afterEach(() => {
+  device.restore();
+  jest.useRealTimers();
+});
+
+const steps = {
+  offline: () => device.goOffline(),
+  online: () => device.goOnline(),
+  feedCloses: feedIs('CLOSED'),
+  feedRetries: feedIs('CONNECTING'),
+  feedOpens: feedIs('OPEN'),
+  lost: () => requestEnded(undefined),
+  badGateway: () => requestEnded(502),
+  refused: () => requestEnded(400),
+  aWhile: () => jest.advanceTimersByTime(4000),
+};
+type Step = keyof typeof steps;
+
+it.each<[string, Step[], string | undefined]>([
+  ['a device without a network', ['offline', 'aWhile'], 'offline'],
+  ['a short break', ['offline', 'online', 'aWhile'], undefined],
+  ['the end of a long one', ['offline', 'aWhile', 'online'], undefined],
+  ['a dead line', ['feedCloses', 'lost', 'lost', 'feedRetries', 'aWhile'], 'offline'],
+  ['a feed that returns', ['feedCloses', 'lost', 'lost', 'aWhile', 'feedOpens'], undefined],
+  ['requests that get through', ['feedCloses', 'lost', 'refused', 'lost', 'aWhile'], undefined],
+  ['a feed that works alone', ['lost', 'lost', 'aWhile'], undefined],
+  ['an exchange that is down', ['feedCloses', 'badGateway', 'badGateway', 'aWhile'], 'servers'],
+])('%s', (_name, happened, expected) => {
+  renderHook(useStandstillWatch);
+  for (const step of happened) act(() => void steps[step]());
+  expect(useStandstill.getState().cause).toBe(expected);
+});
