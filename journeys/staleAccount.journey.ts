@@ -65,7 +65,22 @@ it('shows nothing of the former account after a switch that the feed did not see
   await shown('positions-orders-count', '5 / ').waitFor();
 });
 
-it('says at once that the device is offline', async () => {
-  await client.context.setOffline(true);
+it('says at once that the device is offline, and for as long as it is', async () => {
+  const { context } = client;
+  await context.setOffline(true);
   await client.page.getByText('Offline. Please check your connection').waitFor();
+  await part('standstill-notice').waitFor();
+  await context.setOffline(false);
+  await part('standstill-notice').waitFor({ state: 'detached' });
+});
+
+it('goes on with headline prices while the feed is down, and says when nothing gets through', async () => {
+  const { sandbox } = client;
+  await goWithoutFeed();
+  sandbox.control.setPrice({ symbol: 'BTCUSD', price: 99_000 });
+  await shown('index-price-BTCUSD', /\$(98|99)/).waitFor();
+
+  sandbox.control.delay({ path: '*', delay: 'never' });
+  await shown('standstill-notice', 'Offline').waitFor({ timeout: 30_000 });
+  expect(await part('degraded-mode-notice').count()).toBe(0);
 });
