@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useIsUnderMaintenance } from '@/data/api/device/appStatusStore';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { SystemBars } from '@/platform/system-bars';
+import type { AppTheme } from '../theme/themes';
 import { touchStarts } from './touchStarts';
 
 /** The root view. It paints the areas behind the system's bars, which lie over the client. */
@@ -24,22 +26,40 @@ function noteTouch() {
   return false;
 }
 
-/** Screens that don't have the usual colours at their edges. */
-const OWN_COLOURS = [
-  MAIN_STACK.MARKETS,
-  MAIN_STACK.HOME,
-  MAIN_STACK.TRADE,
-  MAIN_STACK.OPTIONS_TRADE,
-] as const;
+type Colour = 'surface' | 'surfaceAlt' | 'subSurface' | 'primary' | 'appBackground';
+
+/** What the upper and the lower edge of a screen show, where that is not the usual page. */
+const EDGES: Readonly<Record<string, readonly [top: Colour, bottom: Colour]>> = {
+  // These end with the bottom bar.
+  [MAIN_STACK.HOME]: ['surface', 'primary'],
+  [MAIN_STACK.MARKETS]: ['subSurface', 'primary'],
+  [MAIN_STACK.WEBVIEW]: ['surfaceAlt', 'primary'],
+
+  [MAIN_STACK.TRADE]: ['appBackground', 'appBackground'],
+  [MAIN_STACK.OPTIONS_TRADE]: ['appBackground', 'appBackground'],
+  [MAIN_STACK.DEGRADED_MODE_NOTIFY_SCREEN]: ['primary', 'primary'],
+
+  // Cards on a darker ground below a title.
+  [MAIN_STACK.ACCOUNT]: ['surfaceAlt', 'surface'],
+  [MAIN_STACK.PROFILE]: ['surfaceAlt', 'surface'],
+  [MAIN_STACK.PREFERENCES]: ['surfaceAlt', 'surface'],
+  [MAIN_STACK.CONFIRMATION]: ['surfaceAlt', 'surface'],
+  [MAIN_STACK.NOTIFICATIONS_PREFERENCES]: ['surfaceAlt', 'surface'],
+  [MAIN_STACK.RESOURCES]: ['surfaceAlt', 'surface'],
+  [MAIN_STACK.ALGO_HUB]: ['surfaceAlt', 'surface'],
+};
+const USUAL = ['surfaceAlt', 'surfaceAlt'] as const;
 
 /** Continue the colours of the active screen's upper and lower edge. */
 const EdgeColours = memo(function EdgeColours() {
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
-  styles.useVariants({ screen: OWN_COLOURS.find((screen) => screen === activeScreen) });
+  // It takes the place of all screens.
+  const isUnderMaintenance = useIsUnderMaintenance();
+  const [top, bottom] = (!isUnderMaintenance && EDGES[activeScreen ?? '']) || USUAL;
   return (
     <>
-      <View style={styles.top} testID="behind-status-bar" />
-      <View style={styles.bottom} />
+      <View style={styles.top(top)} testID="behind-status-bar" />
+      <View style={styles.bottom(bottom)} />
     </>
   );
 });
@@ -49,33 +69,21 @@ const SystemBarIcons = memo(function SystemBarIcons() {
   return <SystemBars style={rt.themeName === ColorScheme.IND_DARK ? 'light' : 'dark'} />;
 });
 
-const styles = StyleSheet.create(({ colors: { main }, legacy }, { insets }) => ({
-  root: { flex: 1, paddingBottom: insets.bottom, backgroundColor: main.bg.primary },
-  top: {
-    width: '100%',
+const colourOf = ({ colors, legacy }: AppTheme, name: Colour) =>
+  name === 'appBackground' ? legacy.colors.appBackground : colors.main.bg[name];
+
+const styles = StyleSheet.create((theme, { insets }) => ({
+  root: { flex: 1, paddingBottom: insets.bottom, backgroundColor: theme.colors.main.bg.primary },
+  top: (colour: Colour) => ({
+    backgroundColor: colourOf(theme, colour),
     height: insets.top,
-    variants: {
-      screen: {
-        Markets: { backgroundColor: main.bg.subSurface },
-        Home: { backgroundColor: main.bg.surface },
-        Trade: { backgroundColor: legacy.colors.appBackground },
-        OptionsTrade: { backgroundColor: legacy.colors.appBackground },
-        default: { backgroundColor: main.bg.surfaceAlt },
-      },
-    },
-  },
-  // Most screens end with the bottom bar, whose colour the root has.
-  bottom: {
+    width: '100%',
+  }),
+  bottom: (colour: Colour) => ({
+    backgroundColor: colourOf(theme, colour),
     bottom: 0,
     height: insets.bottom,
     position: 'absolute',
     width: '100%',
-    variants: {
-      screen: {
-        Trade: { backgroundColor: legacy.colors.appBackground },
-        OptionsTrade: { backgroundColor: legacy.colors.appBackground },
-        default: {},
-      },
-    },
-  },
+  }),
 }));

@@ -63,24 +63,26 @@ it('follows the return to the client only while its screen is in front', () => {
   device.restore();
 });
 
-it('paints the upper edge like the screen below it, with icons that can be seen', () => {
+it('paints both edges like the screen between them, with icons that can be seen', () => {
   const { toJSON, UNSAFE_getByType: get } = render(<StatusBarWrapper>{null}</StatusBarWrapper>);
-  const edge = () => {
+  const edges = () => {
     const root = toJSON();
-    const top = root && 'children' in root ? root.children?.[0] : undefined;
-    return typeof top === 'object' ? StyleSheet.flatten(top.props.style).backgroundColor : top;
+    const areas = root && 'children' in root ? (root.children ?? []) : [];
+    return areas.map((area) =>
+      typeof area === 'object' ? StyleSheet.flatten(area.props.style).backgroundColor : area,
+    );
   };
   const show = (screen: string) =>
     act(() => useDeviceDetailsStore.getState().setActiveScreenName(screen));
 
   show('Markets');
-  expect(edge()).toBe(indiaDark.main.bg.subSurface);
-  show('Account');
-  expect(edge()).toBe(indiaDark.main.bg.surfaceAlt);
+  expect(edges()).toEqual([indiaDark.main.bg.subSurface, indiaDark.main.bg.primary]);
+  show('LogIn');
+  expect(edges()).toEqual([indiaDark.main.bg.surfaceAlt, indiaDark.main.bg.surfaceAlt]);
   expect(get(SystemBars).props.style).toBe('light');
 
   act(() => UnistylesRuntime.setTheme('ind_light'));
   show('Home');
-  expect(edge()).toBe(indiaLight.main.bg.surface);
+  expect(edges()).toEqual([indiaLight.main.bg.surface, indiaLight.main.bg.primary]);
   expect(get(SystemBars).props.style).toBe('dark');
 });
