@@ -50,3 +50,14 @@ it('lets the screen keep the active tab', () => {
   expect(jumpTo).toHaveBeenCalledWith('options');
   expect(screen.getAllByTestId('new-tag-icon')).toHaveLength(1);
 });
+
+it('tells screen readers which tab is active', () => {
+  render(bar());
+  const tabs = screen.getAllByRole('tab');
+  expect(tabs.map((tab) => tab.props.accessibilityLabel.trim())).toEqual([
+    'futures',
+    'options',
+    'spot',
+  ]);
+  expect(screen.getByRole('tab', { selected: true })).toBe(tabs[2]);
+});

@@ -59,7 +59,9 @@ export const TabBar = typedMemo(function TabBar<T extends Route>({
   const renderItem = ({ key, route, onLayout, onPress }: TabBarItemProps<T> & { key: string }) => (
     <Pressable
       key={key}
-      accessible={false}
+      accessibilityLabel={tabTitle(route.title, count)}
+      accessibilityRole="tab"
+      aria-selected={key === routes[index]?.key}
       onLayout={(event) => {
         const { width } = event.nativeEvent.layout;
         setWidths((known) => (known[key] === width ? known : { ...known, [key]: width }));
