@@ -4,8 +4,7 @@ import type { ViewProps } from 'react-native';
 import View from 'react-native-web/dist/exports/View';
 
 /**
- * For places and sizes that change all the time. In a browser all other views share one style sheet,
- * which is written anew for each value it has not met before, and only after the first layout.
- * Takes no entries of the theme's style sheets.
+ * For places and sizes that change all the time. In a browser every other view adds a rule to the page
+ * for each value that it has not met before. Takes no entries of the theme's style sheets.
  */
 export const PlainView = View as ComponentType<ViewProps>;

@@ -12,8 +12,6 @@ interface RecycledRowsProps<Row> {
   rowHeight: number;
   /** Of the scroll view around the list. */
   moves: ScrollMoves;
-  /** Without its rows the list keeps its height, so that the screen stays where it was scrolled to. */
-  isDrawn?: boolean;
 }
 
 /**
@@ -26,7 +24,6 @@ export function RecycledRows<Row>({
   renderRow,
   rowHeight,
   moves,
-  isDrawn = true,
 }: RecycledRowsProps<Row>) {
   const list = useRef<View>(null);
   const [slots] = useState(() => new RowSlots());
@@ -41,16 +38,12 @@ export function RecycledRows<Row>({
   useEffect(() => moves.subscribe(follow), [moves, follow]);
 
   const { first, end } = rowsNearScreen(step, rows.length, Math.ceil(SCREEN_HEIGHT / rowHeight));
-  const drawn = isDrawn ? rows.slice(first, end) : [];
+  const drawn = rows.slice(first, end);
   const slotOf = slots.assign(drawn.map(keyOf));
 
   return (
     <View ref={list} onLayout={follow} style={{ height: rows.length * rowHeight, width: '100%' }}>
-      {/* Blocks of one size, because browsers pay for every new size with all styles written anew. */}
-      {Array.from({ length: first / STEP }, (_, block) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
-        <View key={`above-${block}`} style={{ height: STEP * rowHeight }} />
-      ))}
+      <View style={{ height: first * rowHeight }} />
       {drawn.map((row, index) => (
         <View key={slotOf[index]} style={[ROW, { height: rowHeight }]}>
           {renderRow(row)}

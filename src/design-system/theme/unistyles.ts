@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
+import { writeRulesSingly } from '@/platform/style-rules';
 import { imitateSystemBars } from '@/platform/system-bars';
 import { rememberWindow } from '@/platform/window';
 import { breakpoints } from './sizes';
@@ -22,3 +23,4 @@ StyleSheet.configure({
   themes: appThemes,
   settings: { initialTheme: ColorScheme.IND_DARK, adaptiveThemes: false },
 });
+writeRulesSingly();
