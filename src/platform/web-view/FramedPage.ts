@@ -95,9 +95,9 @@ export class FramedPage implements WebViewHandle {
       this.outsideSteps = 0;
       if (page.document !== this.started) {
         this.start();
-        this.injectJavaScript(this.listeners.scriptBeforeContent ?? '');
+        this.run(this.listeners.scriptBeforeContent);
       }
-      this.injectJavaScript(this.listeners.scriptAfterLoad ?? '');
+      this.run(this.listeners.scriptAfterLoad);
       const status = statusOf(page);
       if (status >= 400) this.listeners.onServerError?.({ address: page.location.href, status });
     } else if (new URL(this.expected).origin === location.origin || !navigator.onLine) {
@@ -114,7 +114,12 @@ export class FramedPage implements WebViewHandle {
     this.report(false);
   }
 
+  /** As on phones the caller does not wait for the page. Scripts keep their order. */
   injectJavaScript(script: string) {
+    setTimeout(() => this.run(script));
+  }
+
+  private run(script: string | undefined) {
     const page = this.readable()?.document;
     // A page whose first byte has not arrived has no place for a script yet.
     if (!page?.documentElement || !script) return;
