@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -26,7 +26,6 @@ export function TopGainerNames() {
     slides: 0,
   }));
   const { length } = listedNames();
-  const isFocused = useIsFocused();
 
   // Each name keeps its place on an endless band, so nothing jumps when a slide ends.
   const bandPosition = useSharedValue(0);
@@ -34,24 +33,25 @@ export function TopGainerNames() {
     transform: [{ translateY: -LINE_HEIGHT * bandPosition.value }],
   }));
 
-  useEffect(() => {
-    if (!isFocused) return;
-    const showNext = () => {
-      const next = (index + 1) % length;
-      setShown({
-        index: next,
-        previous: current,
-        current: listedNames()[next] ?? '',
-        slides: slides + 1,
-      });
-    };
-    const timer = setInterval(() => {
-      bandPosition.value = withTiming(slides + 1, SLIDE, (isFinished) => {
-        if (isFinished) scheduleOnRN(showNext);
-      });
-    }, REST_MS);
-    return () => clearInterval(timer);
-  }, [bandPosition, current, index, isFocused, length, slides]);
+  useFocusEffect(
+    useCallback(() => {
+      const showNext = () => {
+        const next = (index + 1) % length;
+        setShown({
+          index: next,
+          previous: current,
+          current: listedNames()[next] ?? '',
+          slides: slides + 1,
+        });
+      };
+      const timer = setInterval(() => {
+        bandPosition.value = withTiming(slides + 1, SLIDE, (isFinished) => {
+          if (isFinished) scheduleOnRN(showNext);
+        });
+      }, REST_MS);
+      return () => clearInterval(timer);
+    }, [bandPosition, current, index, length, slides]),
+  );
 
   const line = (name: string, place: number, testID: string) => (
     <BsSB

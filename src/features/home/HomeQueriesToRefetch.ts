@@ -9,6 +9,7 @@ import {
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useBellAlertsQuery } from '@/data/api/content/useBellAlertsQuery';
 import { useProfileQuery, useUsersProfileQuery } from '@/data/api/profile/useProfileQuery';
+import { runAfterInteractions } from '@/platform/interactions';
 
 /** Asks anew at each visit: the user may have changed all of this on a page of the web application. */
 export function HomeQueriesToRefetch() {
@@ -24,7 +25,8 @@ export function HomeQueriesToRefetch() {
   const refetchAll = useLatestCallback(() => {
     for (const { refetch } of queries) void refetch();
   });
-  useFocusEffect(useCallback(() => refetchAll(), [refetchAll]));
+  // Home is seen first.
+  useFocusEffect(useCallback(() => runAfterInteractions(refetchAll), [refetchAll]));
   return null;
 }
 HomeQueriesToRefetch.displayName = 'HomeQueriesToRefetch';

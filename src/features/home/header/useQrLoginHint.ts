@@ -16,10 +16,12 @@ export function useQrLoginHint() {
     useCombinedProfileSelector().allProfileData.first_trades_data?.first_trade_time,
   );
   const isCovered = useIsCovered();
-  const isOnHome = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.HOME && !isCovered;
   const [isUsed] = useLocalStorage(STORAGE_KEYS.QR_LOGIN_USED, false);
   const [isCrossed, setIsCrossed] = useLocalStorage(STORAGE_KEYS.QR_LOGIN_CROSSED, false);
-  const isDue = hasTraded && !isUsed && !isCrossed && isAuthenticated && isOnHome;
+  const isPending = hasTraded && !isUsed && !isCrossed && isAuthenticated && !isCovered;
+  const isDue = useDeviceDetailsStore(
+    (device) => isPending && activeScreenSelector(device) === MAIN_STACK.HOME,
+  );
 
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useCallback } from 'react';
+import { type ComponentType, memo, useCallback } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
 import { getProductUrlByContractType } from '@/calculations/products/productUrl';
 import { ColorScheme } from '@/config/environment/designNames';
@@ -39,9 +38,13 @@ interface MarketListProps {
 
 const PLACEHOLDERS = 12;
 
-/** The contracts of one tab. */
-export function MarketList({ rows, isFetched, Item, testID }: MarketListProps) {
-  const isFocused = useIsFocused();
+/** The contracts of one tab. They stay as they are while another screen is in front. */
+export const MarketList = memo(function MarketList({
+  rows,
+  isFetched,
+  Item,
+  testID,
+}: MarketListProps) {
   const { customNavigate } = useCustomNavigation();
   const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
 
@@ -68,10 +71,9 @@ export function MarketList({ rows, isFetched, Item, testID }: MarketListProps) {
       renderRow={(item) => <Item item={item} gotoTradesTab={gotoTradesTab} />}
       rowHeight={CARD_HEIGHT}
       moves={scrollMoves}
-      isDrawn={isFocused}
     />
   );
-}
+});
 
 const MarketListPlaceholder = ({ testID }: { testID: string }) => (
   <Skeleton.CardLight

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import { isAndroid } from '@/config/layout/platformValues';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { testProps } from '@/design-system/layout/testProps';
@@ -11,7 +12,7 @@ import { useBottomTabPress } from './useBottomTabPress';
 /** The bottom bar of native screens: ways to each other and to pages of the web application. */
 export const HybridBottomNavigationTabs = memo(function HybridBottomNavigationTabs() {
   const activeScreen = useDeviceDetailsStore(activeScreenSelector);
-  const openTab = useBottomTabPress();
+  const openTab = useLatestCallback(useBottomTabPress());
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
       {BOTTOM_TABS.map((tab) => (
@@ -19,7 +20,7 @@ export const HybridBottomNavigationTabs = memo(function HybridBottomNavigationTa
           key={tab.id}
           tab={tab}
           isActive={isActiveNativeTab(tab.id, activeScreen)}
-          onPress={() => openTab(tab)}
+          openTab={openTab}
         />
       ))}
     </View>
@@ -29,17 +30,18 @@ export const HybridBottomNavigationTabs = memo(function HybridBottomNavigationTa
 interface TabProps {
   tab: BottomTab;
   isActive: boolean;
-  onPress: () => void;
+  openTab: (tab: BottomTab) => void;
 }
 
-function Tab({ tab: { id, label, LineIcon, FillIcon }, isActive, onPress }: TabProps) {
+const Tab = memo(function Tab({ tab, isActive, openTab }: TabProps) {
+  const { id, label, LineIcon, FillIcon } = tab;
   const { brand, main } = useUnistyles().theme.colors;
   const Icon = isActive ? FillIcon : LineIcon;
   const Label = isActive ? SmSB : SmR;
   return (
     <Pressable
       style={styles.tab}
-      onPress={onPress}
+      onPress={() => openTab(tab)}
       accessibilityRole="tab"
       accessibilityState={{ selected: isActive }}
       {...testProps(id)}
@@ -55,7 +57,7 @@ function Tab({ tab: { id, label, LineIcon, FillIcon }, isActive, onPress }: TabP
       </Label>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create(({ colors: { main } }) => ({
   bar: {
