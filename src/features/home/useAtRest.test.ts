@@ -6,8 +6,12 @@ it('waits with a change until the screen is left alone', () => {
   jest.useFakeTimers();
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const { result, rerender } = renderHook((value: string) => useAtRest(value), {
-    initialProps: 'healthy',
+    initialProps: 'unknown',
   });
+  // Nobody has aimed at anything yet.
+  rerender('healthy');
+  expect(result.current).toBe('healthy');
+  wait(500);
   rerender('at risk');
   wait(900);
   act(() => touchStarts.notify());
