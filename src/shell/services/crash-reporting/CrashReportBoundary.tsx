@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { ErrorFallback } from '@/design-system/errors/ErrorFallback';
+import { bootSplash } from '@/platform/boot-splash';
 
 interface Props {
   children: ReactNode;
@@ -13,6 +14,8 @@ export class CrashReportBoundary extends Component<Props, { caught?: { error: un
   static getDerivedStateFromError = (error: unknown) => ({ caught: { error } });
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    // At a start nobody else would take it away any more.
+    bootSplash.hide({ fade: true });
     SentryTracker.capture('Root Error Boundary', error, { extra: { componentStack } });
   }
 
