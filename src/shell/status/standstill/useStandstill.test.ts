@@ -27,11 +27,10 @@ const steps = {
   online: () => device.goOnline(),
   feedCloses: feedIs('CLOSED'),
   feedRetries: feedIs('CONNECTING'),
-  feedOpens: feedIs('OPEN'),
   lost: () => requestEnded(undefined),
   badGateway: () => requestEnded(502),
   refused: () => requestEnded(400),
-  aWhile: () => jest.advanceTimersByTime(4000),
+  aWhile: () => jest.advanceTimersByTime(6000),
 };
 type Step = keyof typeof steps;
 
@@ -40,9 +39,9 @@ it.each<[string, Step[], string | undefined]>([
   ['a short break', ['offline', 'online', 'aWhile'], undefined],
   ['the end of a long one', ['offline', 'aWhile', 'online'], undefined],
   ['a dead line', ['feedCloses', 'lost', 'lost', 'feedRetries', 'aWhile'], 'offline'],
-  ['a feed that returns', ['feedCloses', 'lost', 'lost', 'aWhile', 'feedOpens'], undefined],
   ['requests that get through', ['feedCloses', 'lost', 'refused', 'lost', 'aWhile'], undefined],
-  ['a feed that works alone', ['lost', 'lost', 'aWhile'], undefined],
+  ['an answer after a while', ['feedCloses', 'lost', 'lost', 'aWhile', 'refused'], undefined],
+  ['a feed that works alone', ['lost', 'lost', 'aWhile'], 'servers'],
   ['an exchange that is down', ['feedCloses', 'badGateway', 'badGateway', 'aWhile'], 'servers'],
 ])('%s', (_name, happened, expected) => {
   renderHook(useStandstillWatch);

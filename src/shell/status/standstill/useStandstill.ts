@@ -6,20 +6,20 @@ import { ENV } from '@/config/environment/environment';
 import { useFailedRequests } from '@/data/api/http/failedRequests';
 import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
 import { isOfflineIn, useNetworkStatus } from '@/shell/device/useNetworkStatus';
-import { OFFLINE_NOTICE_MS } from '@/shell/device/useNotifyNetwork';
 
 /** One may fail while all others get through. */
 const MANY_FAILED = 2;
+/** Longer than the notice of a lost network stays. */
+const PATIENCE_MS = 6000;
 
 type Cause = 'offline' | 'servers' | undefined;
 
-/** Why no figure on screen moves; undefined while they do. */
+/** Why figures on screen stand still; undefined while all of them move. */
 export const useStandstill = create<{ cause: Cause }>(() => ({ cause: undefined }));
 
 /**
- * Finds out that all figures stand still: the device is offline, also when it does not know it yet, or
- * neither the feed nor the servers work. Short breaks don't count, and the first seconds belong to the
- * notice that tells of them.
+ * Finds out that figures stand still: the device is offline, also when it does not know it yet, or the
+ * servers fail, which leaves prices in lists as they were even while the feed works.
  */
 export function useStandstillWatch() {
   const isOffline = isOfflineIn(useNetworkStatus());
@@ -29,9 +29,8 @@ export function useStandstillWatch() {
   const areRequestsFailing = useFailedRequests(({ count }) => count >= MANY_FAILED);
   const wasAnswered = useFailedRequests((state) => state.wasAnswered);
 
-  const isStandstill = isOffline || (areRequestsFailing && !isFeedOpen);
-  const isLasting = useLasting(isStandstill, OFFLINE_NOTICE_MS);
-  const present = wasAnswered && !isOffline ? 'servers' : 'offline';
+  const isLasting = useLasting(isOffline || areRequestsFailing, PATIENCE_MS);
+  const present = !isOffline && (wasAnswered || isFeedOpen) ? 'servers' : 'offline';
   const cause = isLasting ? present : undefined;
   useEffect(() => useStandstill.setState({ cause }), [cause]);
 }
