@@ -30,6 +30,8 @@ export function loginPage({ query, signal }: PageRequest): Page {
     else if (!isInClient()) openPage('/home');
   };
   const receive = (result: User | SecondStep) => {
+    // The user has left the form, or the client has told of a login made there meanwhile.
+    if (signal.aborted) return;
     if ('token' in result) finish(result);
     else fill(content, brand('Enter your code'), codeForm(result, signal, receive));
   };
