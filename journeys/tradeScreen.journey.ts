@@ -1,3 +1,4 @@
+import type { Contract } from '../sandbox/world/contract';
 import { logIn } from './logIn';
 import { type Client, openClient } from './openClient';
 
@@ -38,6 +39,24 @@ it('tells about the account and the contract, and leads to all others', async ()
   await part('search-box/button').tap();
   await part('cancel-search/button').tap();
   await part('futures-table').waitFor();
+});
+
+it('tells of a contract that expired unseen, and leads on to one that is traded', async () => {
+  const { page, sandbox } = client;
+  const { market } = sandbox.world;
+  const put = market.contracts.find(({ id }) => id === 211) as Contract;
+  put.settlesAt = market.now + 30 * 60_000;
+  await page.clock.install();
+  await openTrade('211');
+
+  sandbox.control.disturbFeed({ lost: 1 });
+  sandbox.control.expireProduct({ symbol: put.symbol });
+  sandbox.control.behave();
+  await page.clock.fastForward('31:00');
+  await page.getByText('This contract has expired').waitFor();
+  await part('back-to-trading/button').tap();
+  await part('back-to-trading/button').waitFor({ state: 'detached' });
+  await page.getByText('BTCUSD', { exact: true }).waitFor();
 });
 
 it('keeps a call selected that the address asks for, and takes its levels over at a press', async () => {

@@ -1,5 +1,6 @@
 import { isFutures, isSpot } from '@/calculations/products/instruments';
 import type { Product } from '@/calculations/records';
+import { ProductState } from '@/config/constants/trading';
 import { isNumber, isObject, isString } from '@/config/values/valueTests';
 import { keepUnchanged } from '../cache/keepUnchanged';
 
@@ -17,9 +18,22 @@ export const futuresProductTags: string[] = ['all'];
 
 /** Enters a whole list of the exchange. */
 export function productsListed(products: readonly unknown[]) {
+  const listed = new Set<number>();
   for (const received of products) {
     const product = enter(received);
-    if (product && isSpot(product.contract_type)) putInList(spotProducts, product);
+    if (!product) continue;
+    listed.add(product.id);
+    if (isSpot(product.contract_type)) putInList(spotProducts, product);
+  }
+  if (listed.size > 0) expireUnlisted(listed);
+}
+
+/** The exchange lists what can be traded: a dated contract that is missing has expired. */
+function expireUnlisted(listed: ReadonlySet<number>) {
+  for (const product of productByIdMap.values()) {
+    if (product.settlement_time && !listed.has(product.id)) {
+      enter({ ...product, state: ProductState.EXPIRED });
+    }
   }
 }
 

@@ -24,7 +24,10 @@ const doge = future(31, 'DOGEUSD', {
   product_specs: { tags: ['meme', 'New', 'layer_1'] },
 });
 const dated = future(41, 'BTCUSD-300126', { contract_type: 'futures' });
-const option = future(212, 'C-BTC-96000-300126', { contract_type: 'call_options' });
+const option = future(212, 'C-BTC-96000-300126', {
+  contract_type: 'call_options',
+  settlement_time: '2026-01-30T12:00:00Z',
+});
 const spot = future(401, 'BTC_INR', { contract_type: 'spot', spot_index_id: 61 });
 
 const symbolsOf = (products?: readonly Product[]) => products?.map(({ symbol }) => symbol);
@@ -94,7 +97,7 @@ it('keeps a catalogue over patches and fetches, and tells the readers of the cac
   expect(result.current.lists?.futuresProducts[1]).toEqual(btc);
   expect(result.current.lists?.spotProducts).toEqual([spot]);
   expect(productsSelector.getProductById(31)).toBe(known);
-  expect(productsSelector.getProductSymbolById(212)).toBe(option.symbol);
+  expect(productsSelector.getProductById(212)).toEqual({ ...option, state: 'expired' });
 });
 
 it('fetches at mount unless told not to', async () => {

@@ -10,7 +10,7 @@ import {
 } from '@/data/api/products/useProductsRedactedQuery';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import type { SocketMessage } from '../connection/socketFrames';
-import { useTradeStore } from '../trade-screen/tradeStore';
+import { selectProduct, useTradeStore } from '../trade-screen/tradeStore';
 import { useProductUpdatesSubscription } from './useProductUpdatesSubscription';
 
 /** At noon a hundred contracts expire within seconds. */
@@ -39,7 +39,7 @@ export function useProductUpdatesHandler(isAppFocused: boolean) {
     refetchProducts();
     refetchExpiries();
     // The contract under an open order form stays, unless it is the one that expired.
-    if (isSelected && catalogue.defaultProduct) select(catalogue.defaultProduct);
+    if (isSelected && catalogue.defaultProduct) selectProduct(catalogue.defaultProduct);
   }
 
   useProductUpdatesSubscription({
@@ -71,14 +71,6 @@ function useFirstSelection(defaultProduct: Product | undefined) {
   useEffect(() => {
     if (isDone.current || !defaultProduct) return;
     isDone.current = true;
-    if (!useTradeStore.getState().productId) select(defaultProduct);
+    if (!useTradeStore.getState().productId) selectProduct(defaultProduct);
   }, [defaultProduct]);
 }
-
-const select = ({ id, symbol, contract_type, contract_unit_currency }: Product) =>
-  useTradeStore.getState().setInitialDetails({
-    contractCurrency: contract_unit_currency,
-    contractType: contract_type,
-    productId: id,
-    symbol,
-  });

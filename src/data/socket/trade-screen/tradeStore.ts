@@ -1,4 +1,5 @@
 import { create, type StoreApi, type UseBoundStore } from 'zustand';
+import type { Product } from '@/calculations/records';
 
 /** The contract that the trade screen shows; fields are absent when there is none. */
 interface SelectedContract {
@@ -79,6 +80,15 @@ export const useTradeStore = create<TradeState>((set) => ({
     set(({ isShowTradeSelection }) => ({ isShowTradeSelection: !isShowTradeSelection })),
   hideTradeSelection: () => set({ isShowTradeSelection: false }),
 }));
+
+/** Shows a contract of the catalogue. */
+export const selectProduct = ({ id, symbol, contract_type, contract_unit_currency }: Product) =>
+  useTradeStore.getState().setInitialDetails({
+    contractCurrency: contract_unit_currency,
+    contractType: contract_type,
+    productId: id,
+    symbol,
+  });
 
 type Selectors<State> = { readonly [Key in keyof State]: () => State[Key] };
 type Store<State> = UseBoundStore<StoreApi<State>>;

@@ -1,11 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { getDurationFromNow } from '@/calculations/dates/durations';
+import { useInterval } from '@/calculations/hooks/useInterval';
+import type { Product } from '@/calculations/records';
+import { TIME_MS } from '@/config/constants/dates';
 import { ProductState } from '@/config/constants/trading';
 import { WEB_LINKS } from '@/config/environment/appConstants';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
+import { selectProduct, useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { Button } from '@/design-system/buttons/Button';
 import { InfoIcon } from '@/design-system/icons/InfoIcon';
 import { gutters } from '@/design-system/layout/gutters';
@@ -19,7 +24,9 @@ export function ExpiredProductPopup({ productId }: { productId: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const product = useProduct(productId);
   useEffect(() => {
-    if (product?.state === ProductState.EXPIRED) setIsOpen(true);
+    if (product?.state !== ProductState.EXPIRED) return;
+    setIsOpen(true);
+    leaveProduct(product);
   }, [product]);
   const close = () => setIsOpen(false);
 
@@ -65,8 +72,24 @@ export function ExpiredProductPopup({ productId }: { productId: number }) {
 
 /** The contract as the catalogue has it, and again when the catalogue has a new record of it. */
 function useProduct(productId: number) {
-  const { data } = useProductsRedactedQuery({ enabled: false });
-  return data && productsSelector.getProductById(productId);
+  const { data, refetch } = useProductsRedactedQuery({ enabled: false });
+  const product = data && productsSelector.getProductById(productId);
+  // The exchange tells of an expiry once. A phone that was asleep at that moment has to ask.
+  useInterval(() => {
+    if (isOverdue(product)) void refetch();
+  }, TIME_MS.MINUTE);
+  return product;
+}
+
+function isOverdue({ settlement_time, state }: Partial<Product> = {}) {
+  if (!settlement_time || state === ProductState.EXPIRED) return false;
+  return getDurationFromNow(settlement_time).asMilliseconds() < 0;
+}
+
+/** Behind the sheet waits a contract that can be traded. */
+function leaveProduct({ id }: Product) {
+  const { defaultProduct } = productsSelector;
+  if (defaultProduct && useTradeStore.getState().productId === id) selectProduct(defaultProduct);
 }
 
 const styles = {
