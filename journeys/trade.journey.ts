@@ -17,7 +17,7 @@ beforeEach(async () => {
 afterAll(async () => {
   await client.close();
   // Browsers report each refused request as an error of its own.
-  expect(client.faults.filter((fault) => !fault.includes('status of 400'))).toEqual([]);
+  expect(client.faults.filter((fault) => !/status of 40[01]/.test(fault))).toEqual([]);
 });
 
 const part = (testId: string) => client.page.getByTestId(testId);
@@ -129,4 +129,26 @@ it('closes a position, changes the leverage and says why the exchange refuses an
   await page.getByText('Order leverage changed').waitFor();
   await part('leverage-selector').filter({ hasText: '11x' }).waitFor();
   expect(account().leverages.get(BTCUSD)).toBe(11);
+});
+
+it('lets a portfolio account hedge with an order that needs no margin', async () => {
+  client.sandbox.control.setMarginMode({ mode: 'portfolio' });
+  client.sandbox.control.setBalance({ balance: 800 });
+  await client.page.reload();
+  await review('sell', { 'qty-input': 100 });
+  await part('confirm-estimatedMargin')
+    .filter({ hasText: /\D0 USD/ })
+    .waitFor();
+  await confirm('Order submitted', 'Sell 100 contract of BTCUSD at market');
+  client.sandbox.control.setMarginMode({ mode: 'isolated' });
+});
+
+it('says once that the login has expired, and keeps the order that did not leave', async () => {
+  await review('buy', { 'qty-input': 4 });
+  client.sandbox.control.expireToken();
+  await part('confirm-order/button').tap();
+  await client.page.getByText('Your login session has expired').waitFor();
+  await part('confirm-order/button').waitFor({ state: 'detached' });
+  expect(await part('dismiss-toast/iconButton').count()).toBe(1);
+  expect(await part('qty-input').inputValue()).toBe('4');
 });
