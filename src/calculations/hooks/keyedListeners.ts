@@ -1,5 +1,7 @@
 type Listener = () => void;
 
+const call = (listener: Listener) => listener();
+
 /** Listeners by what they watch, such as a symbol: a change of one costs nothing for the others. */
 export function createKeyedListeners<Key>() {
   const byKey = new Map<Key, Set<Listener>>();
@@ -14,19 +16,17 @@ export function createKeyedListeners<Key>() {
         if (listeners.size === 0 && byKey.get(key) === listeners) byKey.delete(key);
       };
     },
-    /** Calls the listeners of these keys, once for each key however often it is named. */
-    wake(keys: Iterable<Key>) {
-      const woken = new Set<Set<Listener>>();
-      for (const key of keys) {
-        const listeners = byKey.get(key);
-        if (listeners) woken.add(listeners);
-      }
-      for (const listeners of woken) {
-        for (const listener of listeners) listener();
-      }
+    /**
+     * Calls the listeners of these keys. Runs for each price of the live feed: in the phones' engine
+     * `for…of` over a set or a map costs several times as much as its `forEach`.
+     */
+    wake(keys: ReadonlySet<Key> | ReadonlyMap<Key, unknown>) {
+      keys.forEach((_: unknown, key: Key) => {
+        byKey.get(key)?.forEach(call);
+      });
     },
     wakeAll() {
-      this.wake(byKey.keys());
+      this.wake(new Set(byKey.keys()));
     },
   };
 }

@@ -6,6 +6,8 @@ export function createFeedJournal<Change>() {
   const waiting = new Set<Change[]>();
   return {
     add(change: Change) {
+      // Called for each message, and even a loop over an empty set costs phones something.
+      if (waiting.size === 0) return;
       for (const changes of waiting) changes.push(change);
     },
     /** Gives the reply and the changes since its request left, the oldest first. */

@@ -17,7 +17,9 @@ export const useTickerStore = create<TickerState>()(() => ({
 /** The live feed sent these. A burst costs one write and wakes only who shows one of its contracts. */
 export function tickersReceived(tickers: readonly Ticker[]) {
   useTickerStore.setState((state) => withTickers(state, tickers));
-  watchers.wake(tickers.flatMap(({ symbol, product_id }) => [symbol, product_id]));
+  const contracts = new Set<Contract>();
+  for (const { symbol, product_id } of tickers) contracts.add(symbol).add(product_id);
+  watchers.wake(contracts);
 }
 
 let listedTickers = NO_TICKERS;

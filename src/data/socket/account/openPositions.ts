@@ -19,10 +19,10 @@ export const useHeldSymbols = () => heldSymbols();
 
 /** Brings the single positions in line with the list, and wakes only who watches one that differs. */
 export function positionsChanged(positions: readonly Position[], before: readonly Position[]) {
-  const changes: [productId: number, position: Position | undefined][] = [];
+  const changes = new Map<number, Position | undefined>();
   for (const position of positions) {
     const { product_id } = position;
-    if (openPositions.get(product_id) !== position) changes.push([product_id, position]);
+    if (openPositions.get(product_id) !== position) changes.set(product_id, position);
   }
   // Most changes are those of prices, which open and close nothing.
   const isSameRow = ({ product_id }: Position, row: number) =>
@@ -30,7 +30,7 @@ export function positionsChanged(positions: readonly Position[], before: readonl
   if (positions.length !== before.length || !positions.every(isSameRow)) {
     const held = new Set(positions.map(({ product_id }) => product_id));
     for (const { product_id } of before) {
-      if (!held.has(product_id)) changes.push([product_id, undefined]);
+      if (!held.has(product_id)) changes.set(product_id, undefined);
     }
     heldSymbols.setState(getOpenPositionSymbols(positions), true);
   }

@@ -40,6 +40,8 @@ export function createBurst<Item>(write: (items: readonly Item[]) => void): Burs
   return {
     add(item) {
       waiting.push(item);
+      // The first of those that wait has seen to their writing.
+      if (waiting.length > 1) return;
       if (beat !== undefined) {
         waitingBursts.add(flush);
         return;

@@ -14,11 +14,12 @@ it('wakes only who shows a changed symbol, once for each write, and after all of
   watch('SOLUSD');
   store.watchAll(() => heard.push('all'));
 
-  store.write([
+  const changes: [string, number][] = [
     ['BTCUSD', 1],
     ['ETHUSD', 5],
     ['BTCUSD', 2],
-  ]);
+  ];
+  store.write(new Map(changes));
   expect(heard.splice(0)).toEqual(['BTCUSD 2 5', 'ETHUSD 2 5', 'all']);
 
   stop();
@@ -37,9 +38,9 @@ it('gives readers a record that no later write changes', () => {
   const one = renderHook(() => useSymbolValue(store, 27, (price) => price ?? 'unknown'));
   expect(one.result.current).toBe('unknown');
 
-  act(() => store.write([[27, '96000']]));
+  act(() => store.write(new Map([[27, '96000']])));
   const before = all.result.current;
-  act(() => store.write([[28, '3300']]));
+  act(() => store.write(new Map([[28, '3300']])));
 
   expect(before).toEqual({ 27: '96000' });
   expect(all.result.current).toEqual({ 27: '96000', 28: '3300' });

@@ -10,7 +10,7 @@ export interface SymbolStore<K extends Key, Value> {
   /** All values as one record: the same one until the next write, a new one after it. */
   all(): Readonly<Record<K, Value>>;
   /** Writes all entries, then calls the listeners once; an undefined value removes its entry. */
-  write(entries: Iterable<readonly [K, Value | undefined]>): void;
+  write(entries: ReadonlyMap<K, Value | undefined>): void;
   clear(): void;
   /** Calls the listener after changes of this one entry. */
   watch(key: K, listener: Listener): () => void;
@@ -25,15 +25,9 @@ export function createSymbolStore<K extends Key, Value>(): SymbolStore<K, Value>
   // Copying a thousand entries for each write costs more than the write, so readers ask for it.
   let record: Readonly<Record<K, Value>> | undefined;
 
-  const write = (entries: Iterable<readonly [K, Value | undefined]>) => {
-    const written: K[] = [];
-    for (const [key, value] of entries) {
-      if (value === undefined) values.delete(key);
-      else values.set(key, value);
-      written.push(key);
-    }
+  const tellOf = (changed: ReadonlyMap<K, unknown>) => {
     record = undefined;
-    watchers.wake(written);
+    watchers.wake(changed);
     for (const listener of watchersOfAll) listener();
   };
 
@@ -43,8 +37,18 @@ export function createSymbolStore<K extends Key, Value>(): SymbolStore<K, Value>
       record ??= Object.fromEntries(values) as Record<K, Value>;
       return record;
     },
-    write,
-    clear: () => write([...values.keys()].map((key) => [key, undefined] as const)),
+    write(entries) {
+      entries.forEach((value, key) => {
+        if (value === undefined) values.delete(key);
+        else values.set(key, value);
+      });
+      tellOf(entries);
+    },
+    clear() {
+      const removed = new Map(values);
+      values.clear();
+      tellOf(removed);
+    },
     watch: watchers.watch,
     watchAll(listener) {
       watchersOfAll.add(listener);

@@ -11,8 +11,11 @@ const lastTradedPrices = createSymbolStore<string, string>();
 
 type LastTradedPrice = readonly [symbol: string, price: Numeric];
 
-const write = (prices: readonly LastTradedPrice[]) =>
-  lastTradedPrices.write(prices.map(([symbol, price]) => [symbol, String(Number(price))]));
+function write(prices: readonly LastTradedPrice[]) {
+  const texts = new Map<string, string>();
+  for (const [symbol, price] of prices) texts.set(symbol, String(Number(price)));
+  lastTradedPrices.write(texts);
+}
 
 /** What the live feed sends goes through here. */
 export const lastTradedPriceBurst = createBurst(write);

@@ -19,12 +19,11 @@ export interface MarkPriceUpdate extends MarkPriceEntry {
 export const markPrices = createSymbolStore<number, MarkPriceEntry>();
 
 function write(updates: readonly MarkPriceUpdate[]) {
-  markPrices.write(
-    updates.map(({ product_id, mark_price, best_ask, best_bid }) => [
-      product_id,
-      { mark_price, best_ask, best_bid },
-    ]),
-  );
+  const entries = new Map<number, MarkPriceEntry>();
+  for (const { product_id, mark_price, best_ask, best_bid } of updates) {
+    entries.set(product_id, { mark_price, best_ask, best_bid });
+  }
+  markPrices.write(entries);
 }
 
 /** What the live feed sends goes through here. */

@@ -10,8 +10,11 @@ const spotPrices = createSymbolStore<string, string>();
 
 type SpotPrice = readonly [symbol: string, price: number];
 
-const write = (prices: readonly SpotPrice[]) =>
-  spotPrices.write(prices.map(([symbol, price]) => [symbol, String(price)]));
+function write(prices: readonly SpotPrice[]) {
+  const texts = new Map<string, string>();
+  for (const [symbol, price] of prices) texts.set(symbol, String(price));
+  spotPrices.write(texts);
+}
 
 /** What the live feed sends goes through here. */
 export const spotPriceBurst = createBurst(write);
