@@ -25,9 +25,6 @@ const noteWayBack = () => webViewObjects.setIsFromNonHomeScreen(true, MAIN_STACK
 /** The menu of the logged-in user. */
 export function Account() {
   const { t } = useTranslation();
-  const heading = useAccountHeading();
-  const menu = useAccountMenu();
-  const { handleLogout } = useLogout();
   useFocusEffect(noteWayBack);
 
   return (
@@ -38,34 +35,47 @@ export function Account() {
     >
       {/* The tap is answered before the menu is built. */}
       <LazyHOC showLoader={false}>
-        <AccountSection>
-          <ProfileCard />
-        </AccountSection>
-        <AccountSection {...heading}>
-          <MenuRows rows={menu.accountMainSection} />
-        </AccountSection>
-        <AccountSection>
-          <MenuRows rows={menu.accountDetailsSection} />
-        </AccountSection>
-        <AccountSection>
-          <MenuRows rows={menu.accountSecuritySection} />
-        </AccountSection>
-        <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
-          <Pressable
-            accessibilityRole="button"
-            onPress={handleLogout}
-            style={[accountStyles.accountItem, accountStyles.logoutButton]}
-            {...testProps('logout')}
-          >
-            <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
-          </Pressable>
-        </View>
-        <VersionLabel style={accountStyles.versionLabel} />
+        <AccountMenu />
       </LazyHOC>
     </AccountPage>
   );
 }
 Account.displayName = 'Account';
+
+function AccountMenu() {
+  const { t } = useTranslation();
+  const heading = useAccountHeading();
+  const menu = useAccountMenu();
+  const { handleLogout } = useLogout();
+
+  return (
+    <>
+      <AccountSection>
+        <ProfileCard />
+      </AccountSection>
+      <AccountSection {...heading}>
+        <MenuRows rows={menu.accountMainSection} />
+      </AccountSection>
+      <AccountSection>
+        <MenuRows rows={menu.accountDetailsSection} />
+      </AccountSection>
+      <AccountSection>
+        <MenuRows rows={menu.accountSecuritySection} />
+      </AccountSection>
+      <View style={[accountStyles.sectionContent, gutters.xs3VMargin]}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={handleLogout}
+          style={[accountStyles.accountItem, accountStyles.logoutButton]}
+          {...testProps('logout')}
+        >
+          <BsSB color="negative.text.primary">{t('homeAndAccount:logout')}</BsSB>
+        </Pressable>
+      </View>
+      <VersionLabel style={accountStyles.versionLabel} />
+    </>
+  );
+}
 
 /** Which account is in use, and the way to another one for those who have several. */
 function useAccountHeading() {
