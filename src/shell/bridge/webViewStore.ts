@@ -10,7 +10,7 @@ interface WebViewState {
   /** The native header over the main web view. */
   header: WebViewHeader;
   landingPageHeader: WebViewHeader;
-  /** Until the main web view has loaded for the first time; never true again. */
+  /** Until the main web view has loaded for the first time; never true again in the same window. */
   isWebViewLoading: boolean;
   /** 0 to 1. */
   progressValue: number;
@@ -49,8 +49,7 @@ interface WebViewActions {
 
 const NO_HEADER: WebViewHeader = { title: '', visible: false };
 
-/** What screens draw, or must know afresh, of the main web view. */
-export const useWebViewStore = create<WebViewState>((set) => ({
+const NOTHING_LOADED: Omit<WebViewState, 'actions'> = {
   header: NO_HEADER,
   landingPageHeader: NO_HEADER,
   isWebViewLoading: true,
@@ -62,6 +61,11 @@ export const useWebViewStore = create<WebViewState>((set) => ({
   isOnWebApplication: false,
   isPageReady: false,
   loads: 0,
+};
+
+/** What screens draw, or must know afresh, of the main web view. */
+export const useWebViewStore = create<WebViewState>((set) => ({
+  ...NOTHING_LOADED,
 
   actions: {
     clearLandingPageHeader: () => set({ landingPageHeader: NO_HEADER }),
@@ -84,3 +88,6 @@ export const useWebViewStore = create<WebViewState>((set) => ({
     setUri: (uri) => set({ uri }),
   },
 }));
+
+/** Each window has a web view of its own, which knows nothing of the one before. */
+export const expectNewWebView = () => useWebViewStore.setState(NOTHING_LOADED);
