@@ -24,10 +24,15 @@ export async function onPhone(options: PhoneOptions, use: (phone: Phone) => Prom
   await phone.end();
 }
 
-export async function logIn(phone: Phone, email = 'demo@example.com') {
+/** `firstSight` is what the user must see after it: some are asked for something before they reach Home. */
+export async function logIn(
+  phone: Phone,
+  email = 'demo@example.com',
+  firstSight = 'account-equity-card',
+) {
   await phone.press('log-in/button');
   await phone.type('user-email', email);
   await phone.type('user-password', 'demo-pass');
   await phone.press('submit-login/button');
-  await phone.see('account-equity-card');
+  await phone.see(firstSight);
 }

@@ -178,10 +178,16 @@ export function installViews(half: NativeHalf) {
     return undefined;
   }
 
+  /** A tab that is not open lies behind the others, where no finger reaches it. */
+  const isClosedTab = ({ props }: Node) => props.pointerEvents === 'none' && props.zIndex < 0;
+  /** Leaves out the screens that another one covers: nobody sees or touches them. */
+  const uncovered = ({ view, children }: Node) =>
+    view === 'RNSScreenStack' ? children.slice(-1) : children.filter((node) => !isClosedTab(node));
+
   /** The view in front that has this testID or shows this text. */
   function topmost(name: string, nodes = allNodes()): Node | undefined {
     for (const node of [...nodes].reverse()) {
-      const found = topmost(name, node.children);
+      const found = topmost(name, uncovered(node));
       if (found) return found;
       if (node.props.testID === name || (isText(node) && textOf(node) === name)) return node;
     }
@@ -212,12 +218,12 @@ export function installViews(half: NativeHalf) {
     event: onTopmost((node, type: string, json: string) => dispatch(node, type, JSON.parse(json))),
   };
 
-  /** Texts and everything that has a name; of a stack of screens the one in front. */
+  /** Texts and everything that has a name, on the screen in front. */
   function tree(): string {
     const lines: string[] = [];
     (function print(nodes: Node[], depth: number) {
       for (const node of nodes) {
-        const { view, props, children } = node;
+        const { view, props } = node;
         if (view.startsWith('RNSVG')) continue;
         const line = isText(node)
           ? `“${textOf(node)}”`
@@ -225,8 +231,7 @@ export function installViews(half: NativeHalf) {
         const isNamed = line !== 'View';
         if (isNamed) lines.push('  '.repeat(depth) + line);
         if (isText(node)) continue;
-        const shown = view === 'RNSScreenStack' ? children.slice(-1) : children;
-        print(shown, isNamed ? depth + 1 : depth);
+        print(uncovered(node), isNamed ? depth + 1 : depth);
       }
     })(allNodes(), 0);
     return lines.join('\n');

@@ -4,7 +4,7 @@ import { logIn, session } from '../session';
 
 session('a declaration names who trades for the user', {}, async (phone) => {
   const email = 'mandate@example.com';
-  await logIn(phone, email);
+  await logIn(phone, email, 'other-option');
   await phone.press('other-option');
   await phone.press('next-account-handler/button');
   await phone.type('other-operator-name', 'Ravi Kumar');
