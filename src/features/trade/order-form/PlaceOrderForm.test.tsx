@@ -1,5 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { PLACE_ORDER_TYPE, type PlaceOrderType } from '@/config/constants/trading';
 import { productsListed } from '@/data/api/products/productCatalogue';
 import { ApiProviders, logIn, refusal, scriptedServer } from '@/data/api/testing/scriptedServer';
@@ -199,4 +206,13 @@ it('empties the size of an order type that has no largest size to choose from', 
   act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.STOP_LIMIT));
   expect(form.getState()).toMatchObject({ quantityPercentage: 0, size: '0' });
   expect(screen.queryByTestId('margin-slider')).toBeNull();
+});
+
+it('keeps the size of a market order when the margin mode of the account comes late', async () => {
+  await show(FUTURE, { 'GET /v2/profile': { result: { id: 4711, margin_mode: 'portfolio' } } });
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  type('qty-input', '0.5');
+  logIn();
+  await waitForElementToBeRemoved(() => screen.queryByTestId('margin-slider'));
+  expect(form.getState()).toMatchObject({ quantity: '0.5', size: '500' });
 });
