@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLasting } from '@/calculations/hooks/useLasting';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
@@ -23,15 +23,5 @@ export function useQrLoginHint() {
     (device) => isPending && activeScreenSelector(device) === MAIN_STACK.HOME,
   );
 
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    if (!isDue) return;
-    const timer = setTimeout(() => setIsShown(true), DELAY_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsShown(false);
-    };
-  }, [isDue]);
-
-  return { isShown, close: () => setIsCrossed(true) };
+  return { isShown: useLasting(isDue, DELAY_MS), close: () => setIsCrossed(true) };
 }
