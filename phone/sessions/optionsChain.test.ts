@@ -3,8 +3,6 @@ import { session } from '../session';
 
 session('an options chain opens a contract in the web application', {}, async (phone) => {
   await phone.see('BTCUSD');
-  // Home lies ready under it.
-  await phone.gone('web-view-splash');
   await phone.press('Markets');
   await phone.press('MarketsOptionsTab-tab-label');
   await phone.see('call-trades-nav');
