@@ -8,8 +8,9 @@ export async function logIn(page: Page) {
   // Its own button: another notice may have come at the same time.
   const toast = 'xpath=ancestor::*[.//*[@data-testid="dismiss-toast/iconButton"]][1]';
   const close = hint.locator(toast).getByTestId('dismiss-toast/iconButton');
-  // It leaves with the home screen, maybe just before the tap. That it is gone is checked in any case.
-  const closeHint = () => close.tap({ timeout: 2000 }).catch(() => undefined);
+  // A notice may lie over the button for a while, and the hint leaves with the home screen.
+  const closeHint = () =>
+    Promise.race([close.tap().catch(() => undefined), hint.waitFor({ state: 'hidden' })]);
   await page.addLocatorHandler(hint, closeHint, { times: 1 });
 
   await page.getByTestId('home-scroll').getByTestId('log-in/button').tap();
