@@ -11,9 +11,9 @@ import {
   type PlaceOrderType,
   type Side,
 } from '@/config/constants/trading';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
+import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
 import { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@/data/api/startQueries';
 import { ApiProviders, logIn } from '@/data/api/testing/scriptedServer';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
@@ -153,7 +153,7 @@ const events = {
   pressInBook: (price: number) => act(() => form.getState().setLimitPrice(String(price))),
   otherMarginMode(mode: MarginMode) {
     setMarginMode(world, accountOf(world), mode);
-    act(() => void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.PROFILE] }));
+    act(() => markProfilesStale(queryClient));
   },
   otherContract(productId: number) {
     const product = productsSelector.getProductById(productId);
@@ -243,6 +243,7 @@ const price = fc.integer({ min: 90_000, max: 100_000 });
 const taps = fc.integer({ min: 1, max: 3 });
 const side = fc.constantFrom<Side>('buy', 'sell');
 const placeOrderType = fc.constantFrom(...Object.values(PLACE_ORDER_TYPE));
+const marginMode = fc.constantFrom(...Object.values(MARGIN_MODE));
 const wish = fc.record<Wish>({
   type: placeOrderType,
   side,
@@ -261,7 +262,7 @@ const disturbances = fc.array(
     step('otherPrice', price),
     step('otherSide', side),
     step('otherContract', fc.constantFrom(BTCUSD, ETHUSD, BTC_INR)),
-    step('otherMarginMode', fc.constantFrom(...Object.values(MARGIN_MODE))),
+    step('otherMarginMode', marginMode),
     step('pressInBook', price),
     step('closeConfirmation'),
     step('leaveAndReturn'),
@@ -315,11 +316,12 @@ it('sends what the confirmation shows, when it is pressed, and once', async () =
   events.otherPrice(95_000);
 
   await fc.assert(
-    fc.asyncProperty(evening, placeOrderType, async (steps, type) => {
+    fc.asyncProperty(evening, placeOrderType, marginMode, async (steps, type, mode) => {
       for (const next of [...QUIET, ...steps, ...QUIET]) await take(next);
-      // After all that, an order still goes through.
+      // After all that, an order still goes through, whatever becomes known while it is read.
       await take(['fill', { type, side: 'buy', unit: CONTRACTS, amount: 2, price: 95_000 }]);
       await take(['review', 1]);
+      await take(['otherMarginMode', mode]);
       const before = line.orders.length;
       await confirm(1);
       expect(line.orders).toHaveLength(before + 1);
