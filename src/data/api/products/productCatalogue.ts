@@ -28,10 +28,15 @@ export function productsListed(products: readonly unknown[]) {
   if (listed.size > 0) expireUnlisted(listed);
 }
 
-/** The exchange lists what can be traded: a dated contract that is missing has expired. */
+/**
+ * The exchange lists what can be traded: a contract that is missing after its settlement has expired.
+ * Before it the list may only be older than the news of a fresh contract.
+ */
 function expireUnlisted(listed: ReadonlySet<number>) {
+  const now = Date.now();
   for (const product of productByIdMap.values()) {
-    if (product.settlement_time && !listed.has(product.id)) {
+    const isSettled = Date.parse(product.settlement_time ?? '') <= now;
+    if (isSettled && !listed.has(product.id)) {
       enter({ ...product, state: ProductState.EXPIRED });
     }
   }

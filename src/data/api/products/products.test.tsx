@@ -89,7 +89,10 @@ it('keeps a catalogue over patches and fetches, and tells the readers of the cac
   await patch({ ...spot, trading_status: 'halted' });
   expect(cachedFutures()?.slice(1)).toEqual(['BTCUSD', 'DOGEUSD', 'BTCUSD-300126', 'SOLUSD']);
 
-  // The next list lacks what expired. What did not change is still the same record.
+  const fresh = { ...option, id: 213, settlement_time: '2099-01-30T12:00:00Z' };
+  await patch(fresh);
+
+  // The next list lacks what expired, and what it is too old to know. What did not change is still the same record.
   const known = productsSelector.getProductById(31);
   server.answer(ROUTE, { result: [btc, doge, spot] });
   await refetch();
@@ -98,6 +101,7 @@ it('keeps a catalogue over patches and fetches, and tells the readers of the cac
   expect(result.current.lists?.spotProducts).toEqual([spot]);
   expect(productsSelector.getProductById(31)).toBe(known);
   expect(productsSelector.getProductById(212)).toEqual({ ...option, state: 'expired' });
+  expect(productsSelector.getProductById(213)).toEqual(fresh);
 });
 
 it('fetches at mount unless told not to', async () => {
