@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { isDevMode } from '@/config/environment/appConstants';
 import { useMixpanelUserIdentify } from '@/config/reporting/analytics';
-import { ENV, isProductionEnv } from '@/config/shell/constants';
+import { isProductionEnv, SHELL_ENV } from '@/config/shell/constants';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { useAppState } from '@/data/api/device/useAppState';
 import { useSetDeviceDetails } from '@/data/api/device/useSetDeviceDetails';
@@ -69,7 +69,7 @@ function CrashlyticsEnvLogger() {
   useEffect(() => {
     if (isWebViewLoading) return;
     crashLogs.log('India Web View Loaded');
-    crashLogs.setAttribute('environment', ENV).catch(() => {});
+    crashLogs.setAttribute('environment', SHELL_ENV).catch(() => {});
   }, [isWebViewLoading]);
   return null;
 }

@@ -86,7 +86,7 @@ export const OPTION_COLUMNS: readonly Column[] = [
     key: 'pos',
     title: 'POS',
     width: 65,
-    primary: (side, position) => getPositionValue(position, side?.contract_value),
+    primary: (side, position) => getPositionSizeText(position, side?.contract_value),
     secondary: (_side, position) => getBuyOrSellType(position?.size),
   },
   {
@@ -173,7 +173,7 @@ const cellSide = (
 const changeText = (change: Numeric) => String(roundByNumberValue(change) ?? '-');
 
 /** The size of a position in the underlying; empty without a position. */
-export const getPositionValue = (
+export const getPositionSizeText = (
   position?: Pick<Position, 'size'> | null,
   contractValue?: Numeric,
 ): string => (position ? String(calculateSize(position.size, contractValue ?? 0)) : '');

@@ -1,15 +1,15 @@
 import { buildSettings } from '../environment/buildSettings';
-import { ENV as BUILD_ENV, HYPERVERGE_KYC_DETAILS } from '../environment/environment';
+import { ENV, HYPERVERGE_KYC_DETAILS } from '../environment/environment';
 
 /** The environment without its "ind_"; the tables of the outside services are keyed by it. */
-export const ENV = BUILD_ENV.replace('ind_', '') as keyof typeof HYPERVERGE_KYC_DETAILS;
+export const SHELL_ENV = ENV.replace('ind_', '') as keyof typeof HYPERVERGE_KYC_DETAILS;
 
-export const isProductionEnv = ENV === 'production';
-export const isTestnetEnv = ENV === 'testnet';
-export const isDevnetEnv = ENV === 'devnet' || ENV === 'alpha_devnet';
-export const isBetaEnv = ENV === 'beta';
-export const isZetaEnv = ENV === 'zeta';
-export const isSigmaDevnetEnv = ENV === 'sigma_devnet';
+export const isProductionEnv = SHELL_ENV === 'production';
+export const isTestnetEnv = SHELL_ENV === 'testnet';
+export const isDevnetEnv = SHELL_ENV === 'devnet' || SHELL_ENV === 'alpha_devnet';
+export const isBetaEnv = SHELL_ENV === 'beta';
+export const isZetaEnv = SHELL_ENV === 'zeta';
+export const isSigmaDevnetEnv = SHELL_ENV === 'sigma_devnet';
 
 export const isDebugBuild = !buildSettings.isProductionBuild;
 export const isDevnetDebugBuild = isDebugBuild && isDevnetEnv;
@@ -17,7 +17,7 @@ export const isTestnetDebugBuild = isDebugBuild && isTestnetEnv;
 export const isProductionReleaseBuild = isProductionEnv;
 
 export const { APP_ID: HYPERVERGE_KYC_VENDOR_APP_ID, APP_KEY: HYPERVERGE_KYC_VENDOR_APP_KEY } =
-  HYPERVERGE_KYC_DETAILS[ENV];
+  HYPERVERGE_KYC_DETAILS[SHELL_ENV];
 
 const { googleWebClientId } = buildSettings;
 const mixpanelToken = buildSettings.mixpanelToken.india;
@@ -33,7 +33,7 @@ export const MIX_PANEL_KEYS: Readonly<Record<string, string>> = {
 };
 export const MIX_PANEL_ID = isProductionEnv ? mixpanelToken.production : mixpanelToken.development;
 
-const usesDevelopmentGoogleClient = ENV.includes('devnet');
+const usesDevelopmentGoogleClient = SHELL_ENV.includes('devnet');
 export const GOOGLE_OAUTH_CLIENT_ID = usesDevelopmentGoogleClient
   ? googleWebClientId.development
   : googleWebClientId.production;

@@ -13,13 +13,13 @@ export {
   APPLE_APP_ID,
   APPSFLYER_KEY,
   ENABLE_APPSFLYER_DEBUG_LOGS,
-  ENV,
   HYPERVERGE_KYC_VENDOR_APP_ID,
   HYPERVERGE_KYC_VENDOR_APP_KEY,
   injectPermissionTrue,
   isProductionEnv,
   MIX_PANEL_ID,
   MIX_PANEL_KEYS,
+  SHELL_ENV as ENV,
 } from './constants';
 export { routesWithHeader } from './headerTitles';
-export { STORAGE_KEYS } from './storageKeys';
+export { SHELL_STORAGE_KEYS as STORAGE_KEYS } from './storageKeys';

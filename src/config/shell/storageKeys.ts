@@ -1,5 +1,5 @@
 /** Keys of the shell, in the asynchronous store. */
-export const STORAGE_KEYS = {
+export const SHELL_STORAGE_KEYS = {
   ACTIVE_ACCOUNT_TYPE: '@vantu-india/activeAccountType',
   ACTIVE_USER_EMAIL: '@vantu-india/activeUserEmail',
   ACTIVE_USER_ID: '@vantu-india/activeUserId',

@@ -1,6 +1,6 @@
 import { vendorCalls } from '@/platform/vendor-recorder';
 import { shellLog } from '../reporting/log';
-import { STORAGE_KEYS } from '../shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '../shell/storageKeys';
 import {
   migrateStorageData,
   removeLocalData,
@@ -10,7 +10,7 @@ import {
 import { compress } from './textCompression';
 
 const PREFIX = 'client-async-store:';
-const { COMPRESSION_OFF, AUTH_TOKEN, THEME, USER_ID } = STORAGE_KEYS;
+const { COMPRESSION_OFF, AUTH_TOKEN, THEME, USER_ID } = SHELL_STORAGE_KEYS;
 
 const stored = (key: string) => localStorage.getItem(PREFIX + key);
 const storeCompressed = (key: string, value: unknown) =>

@@ -2,11 +2,11 @@ import { openAsyncStore } from '@/platform/async-store';
 import { SENTRY_EVENTS } from '../constants/eventNames';
 import { SentryTracker } from '../reporting/crashReports';
 import { shellLog } from '../reporting/log';
-import { STORAGE_KEYS } from '../shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '../shell/storageKeys';
 import { compress, decompress } from './textCompression';
 
 const store = openAsyncStore({
-  secretKeys: [STORAGE_KEYS.AUTH_TOKEN, STORAGE_KEYS.PRIMARY_USER_TOKEN],
+  secretKeys: [SHELL_STORAGE_KEYS.AUTH_TOKEN, SHELL_STORAGE_KEYS.PRIMARY_USER_TOKEN],
 });
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -68,15 +68,15 @@ export function migrateStorageData(): Promise<void> {
 
 /** Whether texts are stored as they are. Until the migration has succeeded they are compressed. */
 async function readsPlainTexts() {
-  if (!(await store.get(STORAGE_KEYS.COMPRESSION_OFF))) await migrate();
-  return (await store.get(STORAGE_KEYS.COMPRESSION_OFF)) === 'true';
+  if (!(await store.get(SHELL_STORAGE_KEYS.COMPRESSION_OFF))) await migrate();
+  return (await store.get(SHELL_STORAGE_KEYS.COMPRESSION_OFF)) === 'true';
 }
 
 async function migrate() {
   try {
     const keys = await store.keys();
     shellLog.debug('migrateStorageData keys', keys);
-    if (keys.length === 0 || keys.includes(STORAGE_KEYS.COMPRESSION_OFF)) return;
+    if (keys.length === 0 || keys.includes(SHELL_STORAGE_KEYS.COMPRESSION_OFF)) return;
 
     const unpacked: [string, string][] = [];
     for (const [key, stored] of await store.getMany(keys)) {
@@ -87,7 +87,7 @@ async function migrate() {
       unpacked.push([key, JSON.stringify(text)]);
     }
     if (unpacked.length > 0) await store.setMany(unpacked);
-    await store.set(STORAGE_KEYS.COMPRESSION_OFF, 'true');
+    await store.set(SHELL_STORAGE_KEYS.COMPRESSION_OFF, 'true');
   } catch (error) {
     if (!(error instanceof Error)) return;
     shellLog.error('migrateData', error);

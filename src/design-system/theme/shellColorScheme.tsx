@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { shellLog } from '@/config/reporting/log';
-import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData } from '@/config/storage/asyncStorage';
 import { shellDarkTheme, shellLightTheme } from './shellThemes';
 
@@ -24,7 +24,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const [scheme, setColorScheme] = useState<ColorScheme>();
 
   useEffect(() => {
-    retrieveLocalData<ColorScheme>(STORAGE_KEYS.THEME)
+    retrieveLocalData<ColorScheme>(SHELL_STORAGE_KEYS.THEME)
       .then((stored) => setColorScheme(stored ?? ColorScheme.dark))
       .catch((error) => shellLog.error('Theme', 'Error reading color scheme', error));
   }, []);

@@ -1,7 +1,7 @@
 import { UnistylesRuntime } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
 import { setItemToStorage } from '@/config/storage/keyValueStorage';
 import { i18n } from '@/config/texts/i18n';
@@ -14,7 +14,7 @@ export async function changeTheme(pageTheme: string, { setColorScheme }: PageHos
   const isDark = pageTheme === DARK_PAGE_THEME;
   const scheme = isDark ? 'dark' : 'light';
   setColorScheme(scheme);
-  await storeLocalData(SHELL_KEYS.THEME, scheme);
+  await storeLocalData(SHELL_STORAGE_KEYS.THEME, scheme);
   const appTheme = isDark ? ColorScheme.IND_DARK : ColorScheme.IND_LIGHT;
   setItemToStorage(STORAGE_KEYS.THEME, appTheme);
   UnistylesRuntime.setTheme(appTheme);
@@ -22,5 +22,5 @@ export async function changeTheme(pageTheme: string, { setColorScheme }: PageHos
 
 export async function changeLocale(locale: string) {
   await i18n.changeLanguage(locale.toLowerCase());
-  await storeLocalData(SHELL_KEYS.LANGUAGE, locale);
+  await storeLocalData(SHELL_STORAGE_KEYS.LANGUAGE, locale);
 }

@@ -1,6 +1,6 @@
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { SentryTracker } from '@/config/reporting/crashReports';
-import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData } from '@/config/storage/asyncStorage';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { i18n } from '@/config/texts/i18n';
@@ -76,11 +76,14 @@ it.each([
 it('follows the theme and the language of the page', async () => {
   await post('THEME_CHANGE', { theme: 'indian_light' });
   expect(calls).toEqual([['setColorScheme', 'light']]);
-  expect(await retrieveLocalData(SHELL_KEYS.THEME)).toBe('light');
+  expect(await retrieveLocalData(SHELL_STORAGE_KEYS.THEME)).toBe('light');
   expect(getItemFromStorage(STORAGE_KEYS.THEME, '')).toBe('ind_light');
 
   await post('LOCALE_CHANGE', { locale: 'IT' });
-  expect([i18n.language, await retrieveLocalData(SHELL_KEYS.LANGUAGE)]).toEqual(['it', 'IT']);
+  expect([i18n.language, await retrieveLocalData(SHELL_STORAGE_KEYS.LANGUAGE)]).toEqual([
+    'it',
+    'IT',
+  ]);
 });
 
 it('downloads pictures and files with what the page leaves out', async () => {

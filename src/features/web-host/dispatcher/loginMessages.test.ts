@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { handleLogout } from '@/data/api/session/useLogout';
@@ -28,7 +28,7 @@ const login = (id: number, navigateToHome = true) =>
 const session = async () => [
   useUserStore.getState().user.id,
   getItemFromStorage(STORAGE_KEYS.AUTH, ''),
-  await retrieveLocalData(SHELL_KEYS.AUTH_TOKEN),
+  await retrieveLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN),
 ];
 
 beforeEach(async () => {
@@ -44,7 +44,7 @@ beforeEach(async () => {
   });
   handleLogout();
   clearStorage();
-  await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, undefined);
+  await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, undefined);
   webViewObjects.setIsAuthFromWebview(false);
   webViewObjects.setIsAuthFromNative(false, '');
   useWebViewStore.setState({ isOnWebApplication: true });
@@ -92,12 +92,12 @@ it('introduces the user once, also when the page reports the login twice', async
 it('renews the push token of a device that was registered long ago', async () => {
   const days = 24 * 60 * 60 * 1000;
   const age = (count: number) => new Date(Date.now() - count * days).toISOString();
-  await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, age(51));
+  await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, age(51));
   await login(1);
   await login(1);
   expect(registrations).toEqual(['token-1']);
 
-  await storeLocalData(SHELL_KEYS.FCM_TOKEN_CREATED_AT, age(51));
+  await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, age(51));
   await post('LOGIN_NOTIFICATION_SUCCESS', { user_id: 1, token: 'token-1' });
   expect(registrations).toEqual(['token-1', 'token-1']);
   expect(calls.at(-1)?.[1]).toContain('"name":"MOBILE_DEVICE_ID"');

@@ -7,7 +7,7 @@ import { identifyMixpanelUser } from '@/config/reporting/analytics';
 import { SentryTracker, setSentryUser } from '@/config/reporting/crashReports';
 import { log, shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
-import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
@@ -70,9 +70,9 @@ export async function takeOverLogin(
     BureauSdkService.submit({ flow: BureauSDKFlows.LOGIN, userId }).catch(() => {});
   }
 
-  await storeLocalData(STORAGE_KEYS.USER_ID, userId);
+  await storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId);
   if (!isCurrent()) return;
-  await storeLocalData(STORAGE_KEYS.AUTH_TOKEN, token);
+  await storeLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN, token);
   if (!isCurrent()) return;
 
   setSentryUser(userId, user.email);
@@ -96,7 +96,7 @@ export async function finishLogin(
   host: PageHost,
 ) {
   const isCurrent = loginArrived(user_id);
-  await storeLocalData(STORAGE_KEYS.AUTH_TOKEN, token);
+  await storeLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN, token);
   if (!isCurrent()) return;
   await registerForPush(String(user_id), token, host, isCurrent);
   if (!isCurrent()) return;

@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { flushMixPanel, resetMixPanel } from '@/config/reporting/analytics';
 import { resetSentryUser } from '@/config/reporting/crashReports';
 import { shellLog } from '@/config/reporting/log';
-import { STORAGE_KEYS as SHELL_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import { removeItemFromStorage } from '@/config/storage/keyValueStorage';
 import { pageKnowsLogin } from '@/data/api/session/loginNews';
@@ -19,7 +19,11 @@ export async function applyLogout() {
   pageKnowsLogin();
   removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
   removeLogoutQueries();
-  for (const key of [SHELL_KEYS.USER_ID, SHELL_KEYS.AUTH_TOKEN, STORAGE_KEYS.AUTH_TOKEN_EXPIRY]) {
+  for (const key of [
+    SHELL_STORAGE_KEYS.USER_ID,
+    SHELL_STORAGE_KEYS.AUTH_TOKEN,
+    STORAGE_KEYS.AUTH_TOKEN_EXPIRY,
+  ]) {
     void removeLocalData(key);
   }
   resetSentryUser();

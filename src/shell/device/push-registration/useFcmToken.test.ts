@@ -1,12 +1,12 @@
 import { SentryTracker } from '@/config/reporting/crashReports';
-import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
 import { isFCMTokenExpired, refreshFCMToken, saveFCMTokenToServer } from './useFcmToken';
 
-const { FCM_TOKEN_CREATED_AT, USER_ID } = STORAGE_KEYS;
+const { FCM_TOKEN_CREATED_AT, USER_ID } = SHELL_STORAGE_KEYS;
 let reports: string[];
 let request: jest.SpiedFunction<typeof fetch>;
 

@@ -5,7 +5,7 @@ import { isIOS } from '@/config/layout/platformValues';
 import { trackEventOfUser } from '@/config/reporting/analytics';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { shellLog } from '@/config/reporting/log';
-import { STORAGE_KEYS } from '@/config/shell/storageKeys';
+import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { deviceInfo } from '@/platform/device-info';
@@ -37,8 +37,8 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
     const refusal = await register({ device_id: deviceId, fcm_token: pushToken }, authorization);
     if (refusal) return reportFailure('saveFCMTokenToServer data', refusal);
 
-    await storeLocalData(STORAGE_KEYS.FCM_TOKEN_CREATED_AT, new Date().toISOString());
-    await storeLocalData(STORAGE_KEYS.USER_ID, userId);
+    await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, new Date().toISOString());
+    await storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId);
   } catch (error) {
     reportFailure('saveFCMTokenToServer', error instanceof Error ? error.message : String(error));
   }
@@ -68,7 +68,7 @@ function reportFailure(place: string, message: string) {
 
 /** False when this device was never registered. */
 export async function isFCMTokenExpired(): Promise<boolean> {
-  const createdAt = await retrieveLocalData<string>(STORAGE_KEYS.FCM_TOKEN_CREATED_AT);
+  const createdAt = await retrieveLocalData<string>(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT);
   return Date.parse(String(createdAt)) + LONGEST_TOKEN_AGE_MS < Date.now();
 }
 
