@@ -31,6 +31,13 @@ async function open(Screen: ComponentType) {
     [USER]: { result: { id: 7, preferences: { showOrderOnChart: true } } },
     [TRADE]: { result: { ...tradeRecord, default_auto_topup: false } },
   });
+  show(Screen);
+  const stored = Screen === Preferences ? 'default_auto_topup-box' : 'adl-first-box';
+  await waitFor(() => expect(screen.getByTestId(stored)).toBeChecked());
+  return server;
+}
+
+function show(Screen: ComponentType) {
   logIn();
   render(
     <ApiProviders>
@@ -41,9 +48,6 @@ async function open(Screen: ComponentType) {
       </NavigationContainer>
     </ApiProviders>,
   );
-  const stored = Screen === Preferences ? 'default_auto_topup-box' : 'adl-first-box';
-  await waitFor(() => expect(screen.getByTestId(stored)).toBeChecked());
-  return server;
 }
 
 const bodiesOf = (server: ReturnType<typeof scriptedServer>, route: string) =>
@@ -118,6 +122,27 @@ it('shows again what the exchange holds when a change fails, and can try once mo
     { default_auto_topup: false },
   ]);
   expect(news).not.toHaveBeenCalled();
+});
+
+it('changes nothing before it knows what is on, and keeps asking', async () => {
+  jest.useFakeTimers();
+  const server = scriptedServer({
+    'GET /v2/users/trading_preferences': refusal('internal_server_error', 500),
+    [TRADE]: { result: tradeRecord },
+  });
+  show(NotificationPreferences);
+  const box = screen.getByTestId('marketing-first-box');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(box);
+  expect(box).not.toBeChecked();
+
+  server.answer('GET /v2/users/trading_preferences', { result: tradeRecord });
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  fireEvent.press(box);
+  expect(box).toBeChecked();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(bodiesOf(server, TRADE)).toEqual([{ email_preferences: { marketing: true } }]);
+  jest.useRealTimers();
 });
 
 it('says nothing of a change whose user has gone', async () => {

@@ -2,6 +2,7 @@ import type { Numeric } from '@/calculations/numeric';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 import { withRecord } from '../requests/withRecord';
 
@@ -20,6 +21,7 @@ export const useTradePreferencesQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.TRADE_PREFERENCE],
     needsLogin: true,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http.get<Reply<TradePreferences>>(USER_API.tradingPreferences, { signal }).then(withRecord),
   });

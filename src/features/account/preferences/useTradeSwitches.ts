@@ -15,5 +15,6 @@ export function useTradeSwitches() {
     const change = { [key]: !isOn(key, channel) };
     return save(channel ? { [channel]: change } : change, { isTradePreference: true });
   }
-  return { isOn, flip, isBusy };
+  // Until the record is there every switch shows off, also one that is on at the exchange.
+  return { isOn, flip, isBusy: isBusy || !tradePreferencesSelector };
 }

@@ -31,7 +31,7 @@ export function AutoMarginTopUp({ showLabel = true }: { showLabel?: boolean }) {
       <Checkbox
         accessibilityLabel={t('trade:autoMarginTopUp')}
         checked={isOn}
-        disabled={isPending}
+        disabled={isPending || !tradePreferencesSelector}
         hitSlop={12}
         loading={isPending}
         onPress={toggleAutoTopUp}
