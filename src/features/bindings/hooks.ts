@@ -32,5 +32,7 @@ export { useThemeProvider } from '@/design-system/theme/ThemeProvider';
 export { useGlobalErrorToasts } from '@/design-system/toasts/useGlobalErrorToasts';
 export { useOrderApisToasts } from '@/design-system/toasts/useOrderApisToasts';
 export { useToast } from '@/design-system/toasts/useToast';
+export { useAutoDetectMobileOTP } from '@/shell/device/useAutoDetectMobileOTP';
+export { useDeveloperOptions } from '@/shell/device/useDeveloperOptions';
 export { useNotificationPermission } from '@/shell/services/push/useNotificationPermission';
 export { useVersionCheck } from '@/shell/status/update-prompt/useVersionCheck';

@@ -19,6 +19,7 @@ import { BsR, BsSB, SmR } from '@/design-system/text/Text';
 import { appControl } from '@/platform/app-control';
 import { buildManifest } from '@/platform/build-manifest';
 import { showSystemAlert } from '@/platform/system-alert';
+import { useDeveloperOptions } from '@/shell/device/useDeveloperOptions';
 import {
   type DeveloperMenuAction,
   type DeveloperMenuState,
@@ -29,7 +30,6 @@ import {
   RESET_STATE,
 } from './developerMenuState';
 import { useNetworkLoggerStore } from './network-log/networkLoggerStore';
-import { useDeveloperOptions } from './useDeveloperOptions';
 
 interface DeveloperMenuProps {
   visible: boolean;

@@ -10,7 +10,7 @@ import {
   WEB_VIEW_URLS,
 } from '@/config/environment/environment';
 import type { EnvironmentName } from '@/config/environment/environmentNames';
-import type { DeveloperOptions } from './useDeveloperOptions';
+import type { DeveloperOptions } from '@/shell/device/useDeveloperOptions';
 
 export interface DeveloperMenuState {
   env: EnvironmentName;

@@ -1,4 +1,5 @@
 import { dateFormat } from '@/calculations/dates/dateTime';
+import { allExpiry } from '@/calculations/options-chain/optionFilters';
 import { DATE_FORMATS } from '@/config/constants/dates';
 import { ContractType } from '@/config/constants/trading';
 
@@ -19,4 +20,4 @@ export const getSettlementTimesFromExpiryApi = (result: ExpiryInfo, asset: strin
   callExpiries(result).find((expiries) => expiries.asset === asset);
 
 export const dateFilterFormatter = (time: string) =>
-  time === 'All' ? time : dateFormat(time, DATE_FORMATS.FORMAT_25);
+  time === allExpiry ? time : dateFormat(time, DATE_FORMATS.FORMAT_25);

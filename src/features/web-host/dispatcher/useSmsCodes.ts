@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
-import { useAutoDetectMobileOTP } from '@/features/auth/useAutoDetectMobileOTP';
 import { type MainWebViewRef, sendToPage } from '@/shell/bridge/mainWebView';
+import { useAutoDetectMobileOTP } from '@/shell/device/useAutoDetectMobileOTP';
 
 /** Reads codes out of text messages for the page, which gets each code once. */
 export function useSmsCodes(webView: MainWebViewRef) {
