@@ -15,7 +15,7 @@ import { VerifiedIcon } from './icons/VerifiedIcon';
 import { useKycStatus } from './useKycStatus';
 
 interface Badge {
-  /** Its text, under "homeAndAccount:kycStatus". */
+  /** The name of its text among those of the KYC status. */
   text: string;
   icon: ReactElement;
   isVerified?: boolean;

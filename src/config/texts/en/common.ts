@@ -49,6 +49,7 @@ export const common = {
   search: 'Search',
   seeAll: 'See all',
   select: 'Select',
+  share: 'Share',
   sendOtp: 'Send OTP',
   show: 'Show',
   size: 'Size',

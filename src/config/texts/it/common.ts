@@ -23,6 +23,7 @@ export const common = {
   reset: 'Reimposta',
   save: 'Salva',
   search: 'Cerca',
+  share: 'Condividi',
   size: 'Dimensione',
   sortBy: 'Ordina Per',
   stop: 'stop',
