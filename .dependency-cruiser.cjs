@@ -30,6 +30,14 @@ const direction = ROOMS.slice(0, -1).map((room, position) => ({
   to: { path: ROOMS.slice(position + 1).map((later) => `^src/${later}/`) },
 }));
 
+/** What starts the client, what code from outside takes, and what only phones load. */
+const ENTRANCES = [
+  '^index\\.ts$',
+  '^src/(calculations|config|design-system|features)/.*index\\.ts$',
+  '^src/(features/bindings/|root/screens\\.ts$)',
+  '\\.native\\.tsx?$',
+];
+
 module.exports = {
   forbidden: [
     ...direction,
@@ -55,7 +63,27 @@ module.exports = {
         'import from the file that defines the thing: what gathers names is for code from outside',
       severity: 'error',
       from: { path: '^(index\\.ts|src/)', pathNot: '^src/features/bindings/' },
-      to: { path: '^src/(features/bindings/|(calculations|config|config/constants)/index\\.ts$)' },
+      to: {
+        path: '^src/(features/bindings/|root/screens\\.ts$|(calculations|config|config/constants)/index\\.ts$)',
+      },
+    },
+    {
+      name: 'nobody-needs-it',
+      comment:
+        'nothing imports or gathers this file: list it in a gathering module if others may count on it, or delete it',
+      severity: 'error',
+      from: { path: ENTRANCES },
+      to: {
+        path: '^src/',
+        pathNot: [
+          ...ENTRANCES,
+          '\\.test\\.tsx?$',
+          '/testing/',
+          '\\.d\\.ts$',
+          '\\.(android|ios)\\.tsx?$',
+        ],
+        reachable: false,
+      },
     },
     {
       name: 'vendor-libraries-behind-platform',

@@ -9,7 +9,17 @@ import { projectDir } from './setup/projectDir.mjs';
 
 const CHECKS = [
   ['style', 'biome', 'check', '.', '--error-on-warnings'],
-  ['import rules', 'depcruise', 'index.ts', 'src', 'sandbox', 'journeys', 'phone'],
+  [
+    'import rules',
+    'depcruise',
+    '-T',
+    'err-long',
+    'index.ts',
+    'src',
+    'sandbox',
+    'journeys',
+    'phone',
+  ],
   ['types in the browser', 'tsc', '-p', 'tsconfig.json'],
   ['types on phones', 'tsc', '-p', 'tsconfig.phone.json'],
   ["calculations in the phones' engine", 'node', 'scripts/phone-engine/tests.mjs'],

@@ -13,6 +13,7 @@ export { Skeleton } from './feedback/Skeleton';
 export { Header } from './header/Header';
 export { SearchBox } from './header/SearchBox';
 export { CoinIcons } from './icons/CoinIcons';
+export { useCommonColorStyles } from './layout/useCommonColorStyles';
 export {
   PasswordStrengthChecklist,
   PasswordStrengthChecklistWidget,
@@ -34,4 +35,6 @@ export { LazyLoader } from './rendering/LazyLoader';
 export { TabBar } from './tabs/TabBar';
 export { TabBarItem } from './tabs/TabBarItem';
 export { TabIcon } from './tabs/TabIcon';
+export { textVariantMap } from './text/textVariantMap';
+export { ConstructShadow, colors } from './theme/shadows';
 export { ToastNotifications } from './toasts/ToastNotifications';

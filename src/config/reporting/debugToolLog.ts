@@ -1,4 +1,4 @@
-import { noop } from '@/config/layout/developmentHooks';
+import { noop } from '../layout/developmentHooks';
 
 type Level = 'INFO' | 'WARN' | 'ERROR';
 
