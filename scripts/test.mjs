@@ -24,8 +24,9 @@ const CHECKS = [
   ['types on phones', 'tsc', '-p', 'tsconfig.phone.json'],
   ["calculations in the phones' engine", 'node', 'scripts/phone-engine/tests.mjs'],
 ];
+const BRIEFLY = ['--reporters=<rootDir>/scripts/jest/onlyFaults.cjs', '--reporters=summary'];
 const SUITES = [
-  { name: 'unit', run: () => runJest('unit', 'jest.config.js') },
+  { name: 'unit', run: () => runJest('unit', 'jest.config.js', ...BRIEFLY) },
   {
     name: 'journeys in a browser',
     prepare() {
@@ -67,10 +68,10 @@ async function check(name, command) {
   return code === 0;
 }
 
-async function runJest(name, config) {
+async function runJest(name, config, ...flags) {
   const report = join(build, `${name}.json`);
   rmSync(report, { force: true });
-  await run(['jest', '--config', config, '--json', `--outputFile=${report}`], 'inherit');
+  await run(['jest', '--config', config, '--json', `--outputFile=${report}`, ...flags], 'inherit');
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
   // A file that cannot even be loaded has no failed test to its name.
   return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import '@/config/texts/i18n';
 import { routes } from '@/config/web-app/routes';
 import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';

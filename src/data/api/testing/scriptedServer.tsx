@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query';
+import { notifyManager, onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import axios from 'axios';
 import type { ReactNode } from 'react';
@@ -114,8 +114,12 @@ function abortOf(signal: AbortSignal | null | undefined) {
   });
 }
 
-// Each test starts logged out, online and with nothing cached or stored.
-afterEach(() => {
+// Replies redraw what a test has rendered.
+notifyManager.setNotifyFunction((notify) => void act(notify));
+
+// Each test starts logged out, online and with nothing cached or stored. Requests end with their test.
+afterEach(async () => {
+  await queryClient.cancelQueries();
   queryClient.clear();
   authTokenMap.clear();
   useUserStore.setState(useUserStore.getInitialState());

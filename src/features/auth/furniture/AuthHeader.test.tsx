@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import '@/config/texts/i18n';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { AuthHeader } from './AuthHeader';
 

@@ -5,7 +5,11 @@ import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { usePublicMarketStore } from '../publicMarketStore';
 import { TradeInfoTabs } from './TradeInfoTabs';
 
-const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+/** Waits until what the press brings has loaded. */
+const press = (testID: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId(testID));
+  });
 const view = () => {
   const { isFullscreen, isShowRecentTradesAndInfo, tab } = useTradeStore.getState();
   return { isFullscreen, isShown: isShowRecentTradesAndInfo, tab };
@@ -30,29 +34,29 @@ const fill = (count: number) =>
     }),
   );
 
-it('opens with a tab, and leaves full screen when it closes', () => {
-  press('info/button-group');
+it('opens with a tab, and leaves full screen when it closes', async () => {
+  await press('info/button-group');
   expect(view()).toEqual({ isFullscreen: false, isShown: true, tab: 'info' });
-  press('toggle-fullscreen-off/iconButton');
+  await press('toggle-fullscreen-off/iconButton');
   expect(view().isFullscreen).toBe(true);
-  press('show-password-on/iconButton');
+  await press('show-password-on/iconButton');
   expect(view()).toEqual({ isFullscreen: false, isShown: false, tab: 'info' });
   expect(screen.queryByTestId('toggle-fullscreen-off/iconButton')).toBeNull();
 });
 
 it('waits five seconds for trades before it says that there are none', async () => {
-  press('recent-trades/button-group');
+  await press('recent-trades/button-group');
   expect(screen.getByText('Fetching all trades')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(5_000));
   expect(screen.getByText('No data found')).toBeTruthy();
 });
 
-it('shows seven trades beside the order form, and all of them in full screen', () => {
-  press('recent-trades/button-group');
+it('shows seven trades beside the order form, and all of them in full screen', async () => {
+  await press('recent-trades/button-group');
   fill(9);
   expect(screen.getAllByText(/^1\d\d$/)).toHaveLength(7);
   expect(screen.getAllByText('B')).toHaveLength(1);
-  press('see-less/button');
+  await press('see-less/button');
   expect(screen.getAllByText(/^1\d\d$/)).toHaveLength(9);
   expect(screen.getByText('See less')).toBeTruthy();
 });
