@@ -28,6 +28,9 @@ function serveWatchlist(favorites?: number[]) {
   return {
     ...server,
     watchlist: () => profile.preferences.favorites,
+    changeElsewhere(favorites: number[]) {
+      profile.preferences = { favorites };
+    },
     writes: () => server.requestsTo('POST /v2/profile/update_preferences').length,
   };
 }
@@ -92,10 +95,29 @@ it('loses no tap that overlaps another, on whatever screen it was made', async (
       markets.current.toggleFavorite(1),
       search.current.toggleFavorite(2),
       markets.current.toggleFavorite(27),
-      search.current.toggleFavorite(1),
+      search.current.toggleFavorite(3),
     ]),
   );
-  expect(server.watchlist()).toEqual([2]);
+  expect(server.watchlist()).toEqual([1, 2, 3]);
+});
+
+it('keeps what another device has changed since, and does what the star on show says', async () => {
+  const server = serveWatchlist([27]);
+  logIn();
+  const result = renderFavorite();
+  await waitFor(() => expect(result.current.favoritesIds).toEqual([27]));
+  const onAdded = jest.fn();
+  const onRemoved = jest.fn();
+
+  server.changeElsewhere([5, 9]);
+  await act(() => result.current.toggleFavorite(27, onAdded, onRemoved));
+  expect(server.watchlist()).toEqual([5, 9]);
+  expect(onRemoved).toHaveBeenCalledTimes(1);
+
+  server.changeElsewhere([5, 9, 3]);
+  await act(() => result.current.toggleFavorite(3, onAdded, onRemoved));
+  expect(server.watchlist()).toEqual([5, 9, 3]);
+  expect(onAdded).toHaveBeenCalledTimes(1);
 });
 
 it("never writes a waiting tap into the next user's watchlist", async () => {

@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { EMPTY_ARRAY } from '@/calculations/values/empty';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
-import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { useAuthToken } from '../environment/useAuthToken';
 import { serverErrorCodeOf } from '../http/ApiError';
@@ -12,66 +10,66 @@ import { ports } from '../ports';
 import { holdPresentLogin } from '../session/presentLogin';
 import { useUserPreferencesMutation } from './profileWrites';
 import { usePreferencesSelectors } from './usePreferencesSelectors';
-import { fetchProfile, type ProfileReply } from './useProfileQuery';
+import { fetchProfile } from './useProfileQuery';
 
 /** The server keeps the last list it is sent, so each tap waits for the answer to the one before. */
-let lastToggle: Promise<void> = Promise.resolve();
+let lastToggle: Promise<unknown> = Promise.resolve();
 
 /** The user's watchlist. */
 export function useFavorite() {
-  const queryClient = useQueryClient();
   const { isAuthenticated } = useAuthToken();
   const { userPreferencesSelector } = usePreferencesSelectors();
   const http = useHttpClient();
   const { mutateAsync: savePreferences } = useUserPreferencesMutation();
   const [togglesUnderWay, setTogglesUnderWay] = useState(0);
+  const favoritesIds: readonly number[] = userPreferencesSelector?.favorites ?? EMPTY_ARRAY;
 
-  /** Adds the product or, when it is in the list, removes it. */
+  /** Adds the product or, when its star is lit, removes it. */
   async function toggleFavorite(productId: number, onAdded?: () => void, onRemoved?: () => void) {
     if (!isAuthenticated) return;
+    const wasFavorite = favoritesIds.includes(productId);
     setTogglesUnderWay((count) => count + 1);
     const isLoginHeld = holdPresentLogin();
-    const toggle = lastToggle.then(() => sendToggle(productId, isLoginHeld));
-    lastToggle = toggle.then(
-      () => undefined,
-      () => undefined,
-    );
-    const outcome = await toggle.finally(() => setTogglesUnderWay((count) => count - 1));
-    if (outcome === 'failed') return;
+    const toggle = lastToggle.then(() => sendToggle(productId, wasFavorite, isLoginHeld));
+    lastToggle = toggle;
+    const isSaved = await toggle;
+    setTogglesUnderWay((count) => count - 1);
+    if (!isSaved) return;
 
     appEventBus.emit(EVENT_NAMES.FAVORITE_UPDATE);
-    if (outcome === 'added') onAdded?.();
-    else onRemoved?.();
+    if (wasFavorite) onRemoved?.();
+    else onAdded?.();
   }
 
+  /** Never rejects. */
   async function sendToggle(
     productId: number,
+    wasFavorite: boolean,
     isLoginHeld: () => boolean,
-  ): Promise<'added' | 'removed' | 'failed'> {
-    if (!isLoginHeld()) return 'failed';
+  ): Promise<boolean> {
+    if (!isLoginHeld()) return false;
     const favorites = await latestFavorites(isLoginHeld);
     // While this tap waited, the login may have ended or given way to another user's.
-    if (!favorites || !isLoginHeld()) return 'failed';
+    if (!favorites || !isLoginHeld()) return false;
 
-    const wasFavorite = favorites.includes(productId);
-    const newFavorites = wasFavorite
-      ? favorites.filter((id) => id !== productId)
-      : [...favorites, productId];
+    const others = favorites.filter((id) => id !== productId);
     try {
-      await savePreferences({ preferences: { favorites: newFavorites } });
+      await savePreferences({
+        preferences: { favorites: wasFavorite ? others : [...others, productId] },
+      });
+      return true;
     } catch {
-      return 'failed';
+      return false;
     }
-    return wasFavorite ? 'removed' : 'added';
   }
 
-  /** Absent while the list is not known: a write built on a guess would wipe it. */
+  /**
+   * As the exchange holds them now, for other devices change them too. Absent when it does not tell: a
+   * write built on a guess would wipe the list.
+   */
   async function latestFavorites(
     isLoginHeld: () => boolean,
   ): Promise<readonly number[] | undefined> {
-    const cached = queryClient.getQueryData<ProfileReply>([CACHE_KEYS.PROFILE]);
-    if (cached?.result?.preferences) return cached.result.preferences.favorites ?? EMPTY_ARRAY;
-
     try {
       // The query would wait for as long as the client takes itself for offline.
       const { data } = await fetchProfile(http);
@@ -84,10 +82,5 @@ export function useFavorite() {
     }
   }
 
-  const favoritesIds: readonly number[] = userPreferencesSelector?.favorites ?? EMPTY_ARRAY;
-  return {
-    favoritesIds,
-    loading: togglesUnderWay > 0,
-    toggleFavorite,
-  };
+  return { favoritesIds, loading: togglesUnderWay > 0, toggleFavorite };
 }
