@@ -148,6 +148,17 @@ it.each([
   expect(useMarketsStore.getState().activeDate).toBe(SECOND);
 });
 
+it('keeps the chosen expiry when one reply comes without a chain', async () => {
+  const server = open(anyChain);
+  await showRows();
+  await choose(1);
+  await showRows();
+  server.answer(CHAIN, { result: [] });
+  await poll();
+  await waitFor(() => expect(useMarketsStore.getState().isDataExisting).toBe(false));
+  expect(useMarketsStore.getState().activeDate).toBe(SECOND);
+});
+
 it('leaves an expiry that the exchange no longer lists', async () => {
   open(anyChain);
   await showRows();

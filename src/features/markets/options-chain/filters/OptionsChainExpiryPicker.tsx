@@ -38,10 +38,7 @@ export const OptionsChainExpiryPicker = memo(function OptionsChainExpiryPicker()
 
   async function chooseExpiry(expiry: string) {
     setMode(undefined);
-    const { setActiveDate, setIsDataExisting } = useMarketsStore.getState();
-    // Until the new chain has answered, nothing speaks against the choice.
-    setIsDataExisting(true);
-    setActiveDate(expiry);
+    useMarketsStore.getState().setActiveDate(expiry);
     await hapticImpact();
   }
 

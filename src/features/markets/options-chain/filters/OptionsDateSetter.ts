@@ -10,13 +10,14 @@ export const OptionsDateSetter = memo(function OptionsDateSetter() {
   const { expiries, isFetching, refetch } = useListedExpiries();
 
   const [first] = expiries;
-  const isGood = activeDate && expiries.includes(activeDate) && isDataExisting;
+  const hasExpired = useHasPassed(activeDate);
+  // One reply without strikes says nothing against an expiry that is listed and lies ahead.
+  const isGood = activeDate && expiries.includes(activeDate) && (isDataExisting || !hasExpired);
   const nextDate = isFetching || isGood || activeDate === first ? undefined : first;
   useEffect(() => {
     if (nextDate) useMarketsStore.getState().setActiveDate(nextDate);
   }, [nextDate]);
 
-  const hasExpired = useHasPassed(activeDate);
   const hasNothing = !activeDate && !isDataExisting;
   // biome-ignore lint/correctness/useExhaustiveDependencies: an answer without strikes asks for a new list
   useEffect(() => {
