@@ -5,6 +5,8 @@ import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
+import { withRecord } from '../requests/withRecord';
+import { rowWith, withRows } from '../requests/withRows';
 
 export interface FiatDeposit {
   created_at: string;
@@ -34,10 +36,12 @@ export const useBankAccountQuery = (status?: string) =>
     needsLogin: true,
     refetchInterval: untilThere,
     request: (http, { signal }) =>
-      http.get<Reply<{ bank_details?: unknown[] }>>(USER_API.getBankAccount, {
-        params: { status },
-        signal,
-      }),
+      http
+        .get<Reply<{ bank_details?: unknown[] }>>(USER_API.getBankAccount, {
+          params: { status },
+          signal,
+        })
+        .then(withRecord),
   });
 
 /** The sub-accounts, which only the main account may list. */
@@ -58,7 +62,9 @@ export const useFiatDepositsQuery = () =>
     queryKey: [CACHE_KEYS.FIAT_DEPOSITS],
     needsLogin: true,
     request: (http, { signal }) =>
-      http.get<Reply<FiatDeposit[]>>(WALLET_API.fiatDeposits, { signal }),
+      http
+        .get<Reply<FiatDeposit[]>>(WALLET_API.fiatDeposits, { signal })
+        .then(withRows(rowWith('created_at', 'order_id'))),
   });
 
 export const useWithdrawalsQuery = () =>
@@ -66,10 +72,12 @@ export const useWithdrawalsQuery = () =>
     queryKey: [CACHE_KEYS.FIAT_WITHDRAWALS],
     needsLogin: true,
     request: (http, { signal }) =>
-      http.get<Reply<FiatWithdrawal[]>>(WALLET_API.withdrawals, {
-        params: { page_size: 10, withdrawal_type: 'fiat' },
-        signal,
-      }),
+      http
+        .get<Reply<FiatWithdrawal[]>>(WALLET_API.withdrawals, {
+          params: { page_size: 10, withdrawal_type: 'fiat' },
+          signal,
+        })
+        .then(withRows(rowWith('state'))),
   });
 
 export const useWithdrawalLimitQuery = (assetSymbol: string) =>

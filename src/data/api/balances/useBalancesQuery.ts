@@ -3,7 +3,7 @@ import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
-import { withRows } from '../requests/withRows';
+import { rowWith, withRows } from '../requests/withRows';
 import { type BalancesReply, balanceJournal, withBalanceUpdate } from './balanceUpdates';
 
 interface BalancesOptions {
@@ -25,7 +25,7 @@ export const useBalancesQuery = ({ enabled = false, shouldPoll = false }: Balanc
 
 async function fetchBalances(http: HttpClient, { signal }: { signal: AbortSignal }) {
   const [reply, updates] = await balanceJournal.during(() =>
-    http.get<BalancesReply>(WALLET_API.balances, { signal }).then(withRows),
+    http.get<BalancesReply>(WALLET_API.balances, { signal }).then(withRows(rowWith('asset_id'))),
   );
   return { data: updates.reduce(withBalanceUpdate, reply.data) };
 }

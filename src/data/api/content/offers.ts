@@ -4,6 +4,7 @@ import { OFFERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';
+import { rowWith, withRows } from '../requests/withRows';
 
 /** A promotion open to everybody. */
 export interface Offer {
@@ -20,7 +21,8 @@ export interface AppliedOffer {
 export const useOffersQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.OFFERS],
-    request: (http, { signal }) => http.get<Reply<Offer[]>>(OFFERS_API.offers, { signal }),
+    request: (http, { signal }) =>
+      http.get<Reply<Offer[]>>(OFFERS_API.offers, { signal }).then(withRows(rowWith('offer_type'))),
     select: withOffersByType,
   });
 
@@ -29,7 +31,9 @@ export const useAppliedOffersQuery = () =>
     queryKey: [CACHE_KEYS.OFFERS_APPLIED],
     needsLogin: true,
     request: (http, { signal }) =>
-      http.get<Reply<AppliedOffer[]>>(OFFERS_API.offersApplied, { signal }),
+      http
+        .get<Reply<AppliedOffer[]>>(OFFERS_API.offersApplied, { signal })
+        .then(withRows(rowWith('offer'))),
     select: withAppliedOfferByType,
   });
 

@@ -8,6 +8,7 @@ import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
+import { rowsOf, rowWith } from '../requests/withRows';
 
 export interface StorySlide {
   slide_id: number;
@@ -60,12 +61,16 @@ export function useStoriesQuery({ enabled = true }: { enabled?: boolean } = {}) 
 }
 
 async function fetchStoriesFromAPI(http: HttpClient) {
-  const { data } = await http.get<{ result: Story[] }>(USER_API.stories);
+  const { data } = await http.get<Reply<Story[]>>(USER_API.stories);
+  const stories = rowsOf(data?.result, isStory);
   const now = Date.now();
   const isRunning = ({ start_time: start, end_time: end }: Story) =>
     toUTC(start).valueOf() <= now && now <= toUTC(end).valueOf();
-  return { data: data.result.filter((story) => isRunning(story) && story.slides.length > 0) };
+  return { data: stories.filter((story) => isRunning(story) && story.slides.length > 0) };
 }
+
+const isStory = (value: Partial<Story> | null) =>
+  Array.isArray(value?.slides) && value.slides.every(rowWith('slide_id', 'image_url'));
 
 /** Remembers how far the user has read. */
 export const useStoriesMutation = () =>

@@ -1,6 +1,7 @@
 import { BANNERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { useApiQuery } from '../requests/useApiQuery';
+import { rowsOf } from '../requests/withRows';
 
 export interface Banner {
   id: number;
@@ -26,9 +27,14 @@ interface Banners {
 export const useBannersQuery = (isLoggedIn: boolean) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.BANNERS],
-    request: (http, { signal }) => http.get<Banners>(BANNERS_API.banners, { signal }),
+    request: async (http, { signal }) => {
+      const { data } = await http.get<Banners>(BANNERS_API.banners, { signal });
+      return { data: { banners: rowsOf(data?.banners, isBanner) } };
+    },
     select: isLoggedIn ? bannersForUsers : bannersForVisitors,
   });
+
+const isBanner = (value: Partial<Banner> | null) => Array.isArray(value?.meta_data?.platforms);
 
 const bannersFor =
   (loginState: 'login' | 'logout') =>

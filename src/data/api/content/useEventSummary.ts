@@ -2,7 +2,9 @@ import { toUTC } from '@/calculations/dates/dateTime';
 import { DATE_FORMATS } from '@/config/constants/dates';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
+import { rowsOf, rowWith } from '../requests/withRows';
 
 interface MarketEvent {
   id: number;
@@ -34,10 +36,14 @@ export const useEventSummary = ({ startDate, endDate, pageSize = 20 }: EventPeri
     queryKey: [CACHE_KEYS.EVENT_SUMMARY, startDate, endDate],
     enabled: Boolean(startDate && endDate),
     staleTime: FRESH_MS,
-    request: (http) =>
-      http.get<EventSummary>(PRODUCTS_API.eventSummary, {
+    refetchInterval: untilThere,
+    request: async (http) => {
+      const { data } = await http.get<EventSummary>(PRODUCTS_API.eventSummary, {
         params: { start_date: startDate, end_date: endDate, page_size: pageSize },
-      }),
+      });
+      const events = rowsOf(data?.result?.events, rowWith('id', 'date', 'title'));
+      return { data: { ...data, result: { ...data.result, events } } };
+    },
     select: defaultEventTransform,
   });
 

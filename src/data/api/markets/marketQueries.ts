@@ -5,7 +5,9 @@ import { MARKET_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
+import { rowWith, withRows } from '../requests/withRows';
 import { refetchInterval } from '../tickers/refetchInterval';
 import {
   generateFuturesData,
@@ -46,7 +48,7 @@ export function useFuturesMarketQuery({ filterBy, pollApi, sortConfig }: MarketL
 
   return useApiQuery({
     queryKey: [CACHE_KEYS.MARKET_FUTURES, filterBy],
-    refetchInterval: refetchInterval(pollApi, POLL_MS),
+    refetchInterval: pollApi ? POLL_MS : untilThere,
     placeholderData: keepPreviousData,
     request: (http, { signal }) => fetchFutures(http, signal, filterBy),
     select: useCallback(
@@ -58,10 +60,12 @@ export function useFuturesMarketQuery({ filterBy, pollApi, sortConfig }: MarketL
 
 async function fetchFutures(http: HttpClient, signal: AbortSignal, filterBy: string) {
   const isNew = filterBy === MARKET_FILTER.NEW;
-  const { data } = await http.get<Reply<MarketRow[]>>(MARKET_API.futures, {
-    params: isNew ? { is_new: true, sort_by: MARKET_FILTER.TOP_GAINERS } : { sort_by: filterBy },
-    signal,
-  });
+  const { data } = await http
+    .get<Reply<MarketRow[]>>(MARKET_API.futures, {
+      params: isNew ? { is_new: true, sort_by: MARKET_FILTER.TOP_GAINERS } : { sort_by: filterBy },
+      signal,
+    })
+    .then(withRows(rowWith('symbol')));
   const rows = processMarketsQueryData(data, filterBy);
   if (isNew && data?.result?.length === 0) newProductsConfig.showNewSection = false;
   if (filterBy === MARKET_FILTER.TOP_GAINERS && rows.length > 0) {
@@ -90,7 +94,9 @@ function useOptionsList(
     placeholderData: keepPreviousData,
     request: async (http, { signal }) => {
       const params = { sort_by: filterBy, symbol };
-      const { data } = await http.get<Reply<MarketRow[]>>(path, { params, signal });
+      const { data } = await http
+        .get<Reply<MarketRow[]>>(path, { params, signal })
+        .then(withRows(rowWith('symbol')));
       return { data: processMarketsQueryData(data, filterBy) };
     },
     select: useCallback(

@@ -1,8 +1,9 @@
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
-import { refetchInterval } from '../tickers/refetchInterval';
+import { rowWith, withRows } from '../requests/withRows';
 
 interface OptionsExpiries {
   contract_type: string;
@@ -18,7 +19,12 @@ export const useOptionsExpiryInfoQuery = (shouldPoll = false) =>
     queryKey: [CACHE_KEYS.OPTIONS_EXPIRY_INFO],
     staleTime: FRESH_MS,
     refetchOnWindowFocus: true,
-    refetchInterval: refetchInterval(shouldPoll, FRESH_MS),
+    refetchInterval: shouldPoll ? FRESH_MS : untilThere,
     request: (http, { signal }) =>
-      http.get<Reply<OptionsExpiries[]>>(PRODUCTS_API.optionsExpiryInfo, { signal }),
+      http
+        .get<Reply<OptionsExpiries[]>>(PRODUCTS_API.optionsExpiryInfo, { signal })
+        .then(withRows(isExpiries)),
   });
+
+const isExpiries = (value: Partial<OptionsExpiries> | null) =>
+  Array.isArray(value?.data) && value.data.every(rowWith('asset', 'settlement_time'));

@@ -63,7 +63,7 @@ function enter(received: unknown): Product | undefined {
   return product;
 }
 
-const isProduct = (value: unknown): value is Product =>
+export const isProduct = (value: unknown): value is Product =>
   isObject(value) &&
   'id' in value &&
   isNumber(value.id) &&

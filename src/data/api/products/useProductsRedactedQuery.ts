@@ -11,6 +11,7 @@ import { withRows } from '../requests/withRows';
 import {
   futuresProducts,
   futuresProductTags,
+  isProduct,
   productChanged,
   productsListed,
   spotProducts,
@@ -42,7 +43,7 @@ export async function fetchRedactedProducts(
 ): Promise<ProductLists> {
   const { data } = await http
     .get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal })
-    .then(withRows);
+    .then(withRows(isProduct));
   productsListed(data.result ?? []);
   return { futuresProductTags, futuresProducts, spotProducts };
 }

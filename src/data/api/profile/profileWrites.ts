@@ -3,8 +3,8 @@ import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { refreshAfterWrite } from '../requests/refreshAfterWrite';
-import { replaceCached } from '../requests/replaceCached';
 import { useApiMutation } from '../requests/useApiMutation';
+import { withRecord } from '../requests/withRecord';
 import { markProfilesStale } from './markProfilesStale';
 import type { ProfileReply } from './useProfileQuery';
 import type { UserPreferences } from './userProfile';
@@ -16,6 +16,7 @@ interface Attribution {
   appsflyer_status?: string;
 }
 
+/** The answer to a write holds the whole new record, which shows at once. */
 const PROFILE = [CACHE_KEYS.PROFILE];
 
 /** Takes what changes: one flag, or one of the records as a whole. */
@@ -24,8 +25,8 @@ export function useUserPreferencesMutation() {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.USER_PREFERENCE],
     request: (http, change: { preferences: UserPreferences }) =>
-      http.post<ProfileReply>(USER_API.updatePreferences, change),
-    onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
+      http.post<ProfileReply>(USER_API.updatePreferences, change).then(withRecord),
+    onSuccess: (reply) => queryClient.setQueryData(PROFILE, reply),
     onSettled: (_reply, failure) => refreshAfterWrite(queryClient, PROFILE, failure),
   });
 }
@@ -34,8 +35,9 @@ export function useUserProfileMutation() {
   const queryClient = useQueryClient();
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.USER_PROFILE],
-    request: (http, fields: object) => http.post<ProfileReply>(USER_API.updateProfile, fields),
-    onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
+    request: (http, fields: object) =>
+      http.post<ProfileReply>(USER_API.updateProfile, fields).then(withRecord),
+    onSuccess: (reply) => queryClient.setQueryData(PROFILE, reply),
     onSettled: () => markProfilesStale(queryClient),
   });
 }
@@ -46,7 +48,7 @@ export function useUpdateUserProfile() {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.UPDATE_PROFILE],
     request: (http, attribution: Attribution) =>
-      http.post<ProfileReply>(USER_API.updateProfile, attribution),
-    onSuccess: (reply) => replaceCached(queryClient, PROFILE, reply),
+      http.post<ProfileReply>(USER_API.updateProfile, attribution).then(withRecord),
+    onSuccess: (reply) => queryClient.setQueryData(PROFILE, reply),
   });
 }

@@ -26,6 +26,7 @@ export const useUsersProfileQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.USERS_PROFILE],
     needsLogin: true,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http.get<ProfileReply>(USER_API.usersProfile, { signal }).then(withRecord),
   });

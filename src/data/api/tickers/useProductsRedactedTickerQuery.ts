@@ -5,7 +5,7 @@ import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
 import { useApiQuery } from '../requests/useApiQuery';
-import { withRows } from '../requests/withRows';
+import { rowWith, withRows } from '../requests/withRows';
 import { refetchInterval } from './refetchInterval';
 
 /** A contract in the lists of the markets screen. */
@@ -71,7 +71,7 @@ export function useProductsRedactedTickerQuery(list: RedactedTickerList) {
           },
           signal,
         })
-        .then(withRows),
+        .then(withRows(rowWith('symbol'))),
   });
 }
 

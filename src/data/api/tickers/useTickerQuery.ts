@@ -4,8 +4,9 @@ import { TICKERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
-import { withRows } from '../requests/withRows';
+import { rowWith, withRows } from '../requests/withRows';
 import { refetchInterval } from './refetchInterval';
 import { tickerMapsGenerator } from './tickerStore';
 
@@ -16,6 +17,7 @@ const SINGLE_TICKER_POLL_MS = 2500;
 export const useTickerQuery = (notifyOnChangeProps?: NotifyOnChangeProps) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.TICKER],
+    refetchInterval: untilThere,
     refetchOnWindowFocus: true,
     placeholderData: keepPreviousData,
     notifyOnChangeProps,
@@ -26,7 +28,7 @@ async function fetchTickers(http: HttpClient, { signal }: { signal: AbortSignal 
   const params = { contract_types: LISTED_TYPES };
   const { data } = await http
     .get<Reply<Ticker[]>>(TICKERS_API.allTickers, { params, signal })
-    .then(withRows);
+    .then(withRows(rowWith('symbol')));
   tickerMapsGenerator(data.result ?? []);
   return { data: { success: true } };
 }

@@ -4,9 +4,9 @@ import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { TradePreferences } from '../profile/useTradePreferencesQuery';
 import { refreshAfterWrite } from '../requests/refreshAfterWrite';
-import { replaceCached } from '../requests/replaceCached';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
+import { withRecord } from '../requests/withRecord';
 
 /** Takes only what changes. */
 export function useTradePreferencesMutation() {
@@ -15,8 +15,8 @@ export function useTradePreferencesMutation() {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.TRADE_PREFERENCE],
     request: (http, change: Partial<TradePreferences>) =>
-      http.put<Reply<TradePreferences>>(USER_API.tradingPreferences, change),
-    onSuccess: (reply) => replaceCached(queryClient, queryKey, reply),
+      http.put<Reply<TradePreferences>>(USER_API.tradingPreferences, change).then(withRecord),
+    onSuccess: (reply) => queryClient.setQueryData(queryKey, reply),
     onSettled: (_reply, failure) => refreshAfterWrite(queryClient, queryKey, failure),
   });
 }

@@ -6,7 +6,7 @@ import { createFeedJournal } from '@/data/api/requests/feedJournal';
 import type { Reply } from '@/data/api/requests/reply';
 import { untilThere } from '@/data/api/requests/untilThere';
 import { useApiQuery } from '@/data/api/requests/useApiQuery';
-import { withRows } from '@/data/api/requests/withRows';
+import { rowWith, withRows } from '@/data/api/requests/withRows';
 import type { PositionsMessage } from './accountMessages';
 import { withMessages } from './mergePositions';
 import { positionBurst } from './positionsAndOrdersStore';
@@ -32,15 +32,17 @@ export const useOrdersQuery = (options?: AccountQuery<Reply<Order[]>>) =>
     const [reply, counts] = await openOrdersCountJournal.during(() =>
       http.get<Reply<Order[]>>(ORDERS_API.orders, { params: OPEN_ORDERS, signal }),
     );
-    const latest = counts[counts.length - 1];
-    if (latest === undefined) return reply;
+    const latest = counts.at(-1) ?? reply.data?.meta?.total_count;
+    if (latest === undefined) throw new Error('The reply does not tell how many orders are open');
     return { data: { ...reply.data, meta: { ...reply.data?.meta, total_count: latest } } };
   });
 
 export const usePositionsQuery = (options?: AccountQuery<Reply<Position[]>>) =>
   useAccountQuery(CACHE_KEYS.POSITIONS, options, async (http, signal) => {
     const [reply, messages] = await positionJournal.during(() =>
-      http.get<Reply<Position[]>>(POSITIONS_API.margined, { signal }).then(withRows),
+      http
+        .get<Reply<Position[]>>(POSITIONS_API.margined, { signal })
+        .then(withRows(rowWith('product_id'))),
     );
     // What still waits to be written is in the journal, or older than the reply.
     positionBurst.flush();

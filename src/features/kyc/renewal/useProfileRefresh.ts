@@ -8,7 +8,6 @@ import { EVENT_NAMES } from '@/config/names/appEvents';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { useHttpClient } from '@/data/api/http/HttpClientProvider';
 import { fetchProfile } from '@/data/api/profile/useProfileQuery';
-import { replaceCached } from '@/data/api/requests/replaceCached';
 import { holdPresentLogin } from '@/data/api/session/presentLogin';
 import { useToast } from '@/design-system/toasts/useToast';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
@@ -61,7 +60,7 @@ function useRefresh() {
       // The query would wait for as long as the client takes itself for offline.
       const { data } = await fetchProfile(http);
       if (!isLoginHeld()) return;
-      replaceCached(queryClient, [CACHE_KEYS.PROFILE], data);
+      queryClient.setQueryData([CACHE_KEYS.PROFILE], data);
       void queryClient.invalidateQueries({ queryKey: [CACHE_KEYS.USERS_PROFILE] });
       appEventBus.emit(EVENT_NAMES.FAVORITE_UPDATE);
       toast.success(t('homeAndAccount:reKycFlow.refreshedProfile'), advice);
