@@ -1,7 +1,7 @@
-import { useQueryErrorResetBoundary } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { isAndroid } from '@/config/layout/platformValues';
+import { queryClient } from '@/data/api/cache/queryClient';
 import { appControl } from '@/platform/app-control';
 import { Button } from '../buttons/Button';
 import { AutoImage } from '../feedback/AutoImage';
@@ -19,13 +19,12 @@ const SERVER_APOLOGY =
 
 /** Stands in place of what failed to draw. */
 export function ErrorFallback({ error, resetError }: ErrorFallbackProps) {
-  const { reset: forgetFailedQueries } = useQueryErrorResetBoundary();
   const summary = errorSummary(error);
   const isServerFailure = (summary.status ?? 0) >= 500;
 
   function tryAgain() {
-    // Without it the queries that failed would throw again instead of asking the server.
-    forgetFailedQueries();
+    // What broke the screen may be an answer that is still cached.
+    void queryClient.resetQueries();
     resetError();
   }
 

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { queryClient } from '@/data/api/cache/queryClient';
 import { ApiError } from '@/data/api/http/ApiError';
 import { VantuErrorBoundary } from './VantuErrorBoundary';
 
@@ -48,13 +49,15 @@ it('neither shows nor sends the answer of the server', () => {
   expect(JSON.stringify(mockTrack.mock.calls)).toContain('404');
 });
 
-it('draws the children again on request, and reports each failure', () => {
+it('draws the children again on request, without the answers so far, and reports each failure', () => {
   failure = new Error('No such market');
   render(guarded);
   fireEvent.press(screen.getByTestId('error-reset/button'));
   expect(mockTrack).toHaveBeenCalledTimes(2);
 
   failure = undefined;
+  queryClient.setQueryData(['withdrawals'], { result: {} });
   fireEvent.press(screen.getByTestId('error-reset/button'));
   expect(screen.queryByText('Woops!')).toBeNull();
+  expect(queryClient.getQueryData(['withdrawals'])).toBeUndefined();
 });

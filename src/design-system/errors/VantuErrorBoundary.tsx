@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { isDevMode } from '@/config/environment/appConstants';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { SentryTracker } from '@/config/reporting/crashReports';
 import { log } from '@/config/reporting/log';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorFallback } from './ErrorFallback';
@@ -16,6 +17,7 @@ export function VantuErrorBoundary({ children }: { children?: ReactNode }) {
     const error = errorSummary(caught);
     log.error('ErrorBoundary', error);
     track({ error });
+    SentryTracker.error('Error Boundary', caught);
   }
   return (
     <ErrorBoundary fallback={ErrorFallback} onError={report}>

@@ -10,6 +10,7 @@ import {
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { BackHandler } from '@/design-system/dialogs/BackHandler';
+import { VantuErrorBoundary } from '@/design-system/errors/VantuErrorBoundary';
 import { testProps } from '@/design-system/layout/testProps';
 import { loadedLater } from '@/design-system/rendering/loadedLater';
 import { KYCBottomSheet } from '@/features/kyc/KYCBottomSheet';
@@ -47,7 +48,28 @@ const FRAME_MS = 16;
 const TABS = [2];
 
 /** The first native screen: the user's account and the markets. */
-export function HomeTab() {
+export const HomeTab = () => (
+  <>
+    <BackHandler />
+    <BehindOverlays
+      style={homeStyles.container}
+      onLayout={endTimeToHomeSpan}
+      {...testProps('home-screen')}
+    >
+      <VantuErrorBoundary>
+        <HomePage />
+      </VantuErrorBoundary>
+      <HybridBottomNavigationTabs />
+    </BehindOverlays>
+    <LiveChatPlace />
+    <StoryViewerPlace />
+    <KYCBottomSheet />
+  </>
+);
+HomeTab.displayName = 'HomeTab';
+
+/** Everything above the tab bar, which must stay whatever breaks here. */
+function HomePage() {
   const { isAuthenticated } = useAuthToken();
   const { isPinned, onTopLayout, onScrolledTo } = usePinnedAuthHeader();
   const { listHeight, onScreenLayout, onTabsLayout } = useListHeight();
@@ -68,49 +90,37 @@ export function HomeTab() {
 
   return (
     <>
-      <BackHandler />
-      <BehindOverlays
-        style={homeStyles.container}
-        onLayout={endTimeToHomeSpan}
-        {...testProps('home-screen')}
+      <MaintenanceStrip screenName={MAIN_STACK.HOME} />
+      {isAuthenticated && <HomeQueriesToRefetch />}
+      {isAuthenticated && <SearchHeader isHomeScreen />}
+      <ScrollView
+        style={homeStyles.listContainer}
+        nestedScrollEnabled
+        onLayout={onScreenLayout}
+        onScroll={handleScroll}
+        scrollEventThrottle={FRAME_MS}
+        stickyHeaderIndices={TABS}
+        {...testProps('home-scroll')}
       >
-        <MaintenanceStrip screenName={MAIN_STACK.HOME} />
-        {isAuthenticated && <HomeQueriesToRefetch />}
-        {isAuthenticated && <SearchHeader isHomeScreen />}
-        <ScrollView
-          style={homeStyles.listContainer}
-          nestedScrollEnabled
-          onLayout={onScreenLayout}
-          onScroll={handleScroll}
-          scrollEventThrottle={FRAME_MS}
-          stickyHeaderIndices={TABS}
-          {...testProps('home-scroll')}
-        >
-          <View onLayout={onTopLayout}>{!isAuthenticated && <AuthHeader />}</View>
-          <HomeHeroSection />
-          <MarketsOverViewHeader onLayout={onTabsLayout} />
-          <Suspense fallback={null}>
-            <HomeContent minHeight={listHeight - clearance} />
-          </Suspense>
-          <View style={{ height: clearance }} />
-        </ScrollView>
-        <StandstillNotice onLayout={clearLastRows} style={homeStyles.onBottomBar}>
-          {isAuthenticated ? (
-            <DegradedModeNotice onLayout={clearLastRows} />
-          ) : (
-            <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
-          )}
-        </StandstillNotice>
-        <HybridBottomNavigationTabs />
-      </BehindOverlays>
-      <LiveChatPlace />
-      <StoryViewerPlace />
-      <KYCBottomSheet />
+        <View onLayout={onTopLayout}>{!isAuthenticated && <AuthHeader />}</View>
+        <HomeHeroSection />
+        <MarketsOverViewHeader onLayout={onTabsLayout} />
+        <Suspense fallback={null}>
+          <HomeContent minHeight={listHeight - clearance} />
+        </Suspense>
+        <View style={{ height: clearance }} />
+      </ScrollView>
+      <StandstillNotice onLayout={clearLastRows} style={homeStyles.onBottomBar}>
+        {isAuthenticated ? (
+          <DegradedModeNotice onLayout={clearLastRows} />
+        ) : (
+          <PinnedAuthHeader isShown={isPinned} onLayout={clearLastRows} />
+        )}
+      </StandstillNotice>
       <AccountEquityCardQueries />
     </>
   );
 }
-HomeTab.displayName = 'HomeTab';
 
 /** The page that a link asked for. */
 const useAppUrl = () => (useRoute().params as { appUrl?: string | null } | undefined)?.appUrl;

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { isIOS } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { VantuErrorBoundary } from '@/design-system/errors/VantuErrorBoundary';
 import { ShowOnFocused } from '@/design-system/rendering/ShowOnFocused';
 import { toastCards } from '@/design-system/toasts/useToast';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
@@ -33,15 +34,17 @@ export function MarketTabs() {
       <MarketsBackHandler />
       <MarketsAppStateHandler />
       <View style={styles.screen}>
-        <MaintenanceStrip screenName={MAIN_STACK.MARKETS} />
-        {isIOS ? (
-          <TabViewWrapper />
-        ) : (
-          <ShowOnFocused>
+        <VantuErrorBoundary>
+          <MaintenanceStrip screenName={MAIN_STACK.MARKETS} />
+          {isIOS ? (
             <TabViewWrapper />
-          </ShowOnFocused>
-        )}
-        <StandstillNotice />
+          ) : (
+            <ShowOnFocused>
+              <TabViewWrapper />
+            </ShowOnFocused>
+          )}
+          <StandstillNotice />
+        </VantuErrorBoundary>
         <HybridBottomNavigationTabs />
       </View>
     </>

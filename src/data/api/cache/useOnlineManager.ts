@@ -1,7 +1,7 @@
-import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { SentryContext } from '@/config/reporting/crashReports';
 import { networkState } from '@/platform/network-state';
+import { lineChanged } from './onlineFlag';
 
 /** Holds queries back while the internet is out of reach, or not known to be within it. */
 export function useOnlineManager() {
@@ -9,7 +9,7 @@ export function useOnlineManager() {
     () =>
       networkState.subscribe(({ isConnected, isInternetReachable }) => {
         SentryContext.setProviders({ getNetwork: () => ({ isOnline: isConnected }) });
-        onlineManager.setOnline(isConnected && isInternetReachable === true);
+        lineChanged({ isConnected, isInternetFound: isInternetReachable === true });
       }),
     [],
   );

@@ -14,9 +14,11 @@ import { SpotHandlerComponent } from '../spot-price/SpotHandlerComponent';
 import { TickerSocketHandlerComponent } from '../ticker/TickerSocketHandlerComponent';
 import { useSocketPrivateNotificationsHandler } from '../trade-notices/useSocketPrivateNotificationsHandler';
 import { SocketComponent } from './SocketComponent';
+import { useFeedForQueries } from './useFeedForQueries';
 
 /** In the order in which they act on the same change. */
 const HANDLER_HOOKS = {
+  useFeedForQueries,
   useSocketAuthTokenHandler,
   useSocketPrivateChannelsHandler,
   useSocketPrivateNotificationsHandler,
