@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { orderRecord } from '../records/accountRecords';
 import type { Bracket, TradingAccount } from '../world/account';
-import { additionalPortfolioMargin } from '../world/checkOrder';
+import { additionalMargin } from '../world/checkOrder';
 import { opposite } from '../world/contract';
 import { decimalText } from '../world/decimal';
 import { cancelOrder } from '../world/endOrder';
@@ -105,9 +105,7 @@ export function orderRoutes({ world, forUser }: Topic) {
       const account = c.get('account');
       if (account.tradingBlock && !draft.reduceOnly) throw new Refusal(account.tradingBlock);
       return reply(c, {
-        additional_required_margin: decimalText(
-          additionalPortfolioMargin(world.market, account, draft),
-        ),
+        additional_required_margin: decimalText(additionalMargin(world.market, account, draft)),
       });
     })
     .get('/v2/orders', forUser, (c) => {

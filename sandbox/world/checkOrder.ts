@@ -163,14 +163,20 @@ function fundsNeeded(market: Market, account: TradingAccount, order: Order): num
   if (contract.type === 'spot') return side === 'sell' ? size : rounded(size * price);
   const { fee } = feeOf(market, account, { contract, side, size, price, role: 'taker' });
   const credit = account.wallets.get(contract.settling)?.feeCredit ?? 0;
-  const margin =
-    account.marginMode === 'portfolio'
-      ? additionalPortfolioMargin(market, account, order)
-      : additionalMargin(market, account, { ...order, limitPrice: price });
-  return rounded(margin + Math.max(fee - credit, 0));
+  return rounded(additionalMargin(market, account, order) + Math.max(fee - credit, 0));
 }
 
-function additionalMargin(market: Market, account: TradingAccount, order: Order): number {
+/** Margin, or premium, that an order needs on top of what the account has for the others. */
+export function additionalMargin(market: Market, account: TradingAccount, order: Order): number {
+  return account.marginMode === 'portfolio' && order.contract.settling === 'USD'
+    ? additionalPortfolioMargin(market, account, order)
+    : additionalOwnMargin(market, account, {
+        ...order,
+        limitPrice: expectedPrice(market, order),
+      });
+}
+
+function additionalOwnMargin(market: Market, account: TradingAccount, order: Order): number {
   const { contract, side, unfilled, limitPrice = 0 } = order;
   const resting = restingOrders(account).filter(
     (own) => own.contract === contract && own.id !== order.id,
@@ -180,18 +186,15 @@ function additionalMargin(market: Market, account: TradingAccount, order: Order)
   const position = account.positions.get(contract.id);
   if (!position || !isOption(contract) || side !== 'buy' || position.size > 0)
     return after - before;
-  // Buying back a sold option gives its margin free, but has to be paid for.
-  const bought = Math.min(unfilled, -position.size);
-  const freed = (position.margin * bought) / -position.size;
-  return after - before + notional(contract, bought, limitPrice) - freed;
+  // Buying back a sold option gives its margin free, but has to be paid for. An order for more than
+  // that is charged whole already.
+  const isCovered = unfilled <= -position.size;
+  const freed = isCovered ? (position.margin * unfilled) / -position.size : position.margin;
+  const premium = isCovered ? notional(contract, unfilled, limitPrice) : 0;
+  return after - before + premium - freed;
 }
 
-/** Margin that a portfolio account needs on top of what it has for holdings and open orders. */
-export function additionalPortfolioMargin(
-  market: Market,
-  account: TradingAccount,
-  order: Order,
-): number {
+function additionalPortfolioMargin(market: Market, account: TradingAccount, order: Order): number {
   const { positionMargin, orderMargin: ordersNow } = portfolioMargins(market, account);
   const holding = (own: Order) => ({
     contract: own.contract,

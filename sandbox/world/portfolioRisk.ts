@@ -9,8 +9,12 @@ const PRICE_SHOCKS = [-0.15, -0.1, -0.05, 0.05, 0.1, 0.15];
 /** Every contract held costs this share of its notional, however well it is hedged. */
 const LEAST_SHARE = 0.005;
 
-/** The most that holdings could lose together when the price of their underlying jumps. */
-export function portfolioRisk(market: Market, holdings: Holding[]): number {
+/**
+ * The most that holdings could lose together when the price of their underlying jumps, in dollars.
+ * What is settled in another currency answers for itself.
+ */
+export function portfolioRisk(market: Market, allHoldings: Holding[]): number {
+  const holdings = allHoldings.filter(({ contract }) => contract.settling === 'USD');
   const assets = new Set(holdings.map(({ contract }) => contract.underlying));
   let risk = 0;
   for (const asset of assets) {
