@@ -15,7 +15,7 @@ import { queryClient } from '@/data/api/cache/queryClient';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
 import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
 import { useInitialAppLoadQueries, useInitialAuthenticatedQueries } from '@/data/api/startQueries';
-import { ApiProviders, logIn } from '@/data/api/testing/scriptedServer';
+import { ApiProviders } from '@/data/api/testing/scriptedServer';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
@@ -33,7 +33,6 @@ import {
   setMarginMode,
   setPrice,
 } from '../world/interventions';
-import { DEMO_EMAIL, DEMO_PASSWORD } from '../world/users';
 import { FATES, type Fate, unreliableLine } from './unreliableLine';
 
 jest.mock('@gorhom/bottom-sheet', () => ({
@@ -301,16 +300,7 @@ const QUIET: readonly Step[] = [
 
 it('sends what the confirmation shows, when it is pressed, and once', async () => {
   setBalance(world, accountOf(world), 'USD', 1e9);
-  const login = await line.send('/v2/login', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({
-      email: DEMO_EMAIL,
-      password: DEMO_PASSWORD,
-      recaptcha_response: 'human',
-    }),
-  });
-  logIn((await login.json()).result);
+  await line.logInDemoUser();
   render(screenOfVisit());
   await pass(1000);
   events.otherPrice(95_000);

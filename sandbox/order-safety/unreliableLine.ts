@@ -1,10 +1,12 @@
 import { onlineManager } from '@tanstack/react-query';
 import axios from 'axios';
 import { API_URL } from '@/config/environment/environment';
+import { logIn } from '@/data/api/testing/scriptedServer';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import type { ControlOperations } from '../control/control';
 import type { RestFault } from '../control/restFaults';
 import { exchangeApp } from '../exchangeApp';
+import { DEMO_EMAIL, DEMO_PASSWORD } from '../world/users';
 import type { World } from '../world/world';
 
 /** What becomes of an order on its way. Only a cut line keeps it from the exchange. */
@@ -29,8 +31,21 @@ export function unreliableLine(world: World) {
     orders: [] as OrderPayload[],
     /** Requests that the exchange still works on. */
     pending: 0,
-    send,
+    logInDemoUser,
   };
+
+  async function logInDemoUser() {
+    const reply = await send('/v2/login', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({
+        email: DEMO_EMAIL,
+        password: DEMO_PASSWORD,
+        recaptcha_response: 'human',
+      }),
+    });
+    logIn((await reply.json()).result);
+  }
 
   async function send(url: string, { method, headers, body, signal }: RequestInit) {
     const { pathname, search } = new URL(url, API_URL);

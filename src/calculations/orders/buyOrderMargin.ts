@@ -25,7 +25,7 @@ interface BuyMarginInput extends OrderPriceInput {
   precision?: number;
 }
 
-const NOTHING_BLOCKED = '0.00';
+export const NOTHING_BLOCKED = '0.00';
 
 /** What a plain buy blocks in isolated margin mode; null for every other order and mode. */
 export function calculatePlaceOrderBuyMargin(input: BuyMarginInput): number | string | null {

@@ -10,6 +10,8 @@ interface MarginInput extends ContractTerms {
 
 interface OptionsMarginInput extends MarginInput {
   side?: string | null;
+  limitPrice?: Numeric | null;
+  /** What a buyer pays without a limit. */
   markPrice?: Numeric | null;
   spotPrice?: Numeric | null;
 }
@@ -33,7 +35,7 @@ export const calculateSpreadsMargin = (
 /** A buyer pays the premium, a seller puts up a share of the underlying. */
 export const calculateOptionsMargin = (input: OptionsMarginInput): number =>
   input.side === SIDE.BUY
-    ? getNotionalValue({ ...input, price: input.markPrice })
+    ? getNotionalValue({ ...input, price: numberOf(input.limitPrice) || input.markPrice })
     : calculateSpreadsMargin(input);
 
 /** Strikes of the sold legs less those of the bought ones; negative when the bought ones are higher. */

@@ -66,7 +66,12 @@ it.each([
     openPositionSize: -9,
     expected: 0,
   },
-  { name: 'a call bought at its premium', product: CALL, buy: orders([2, 90]), expected: 200 },
+  {
+    name: 'a call bought below its mark price',
+    product: CALL,
+    buy: orders([2, 90]),
+    expected: 180,
+  },
   { name: 'a call sold: 2 × 1000 ÷ 10', product: CALL, sell: orders([2, 90]), expected: 200 },
   {
     name: 'a combo sold, capped by its legs: |100 − 110| × 2',

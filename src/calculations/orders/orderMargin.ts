@@ -19,9 +19,10 @@ import {
 interface OpenOrder {
   limit_price?: Numeric | null;
   unfilled_size?: Numeric | null;
+  reduce_only?: boolean;
 }
 
-interface OpenOrders {
+export interface OpenOrders {
   buy?: readonly OpenOrder[];
   sell?: readonly OpenOrder[];
 }
@@ -40,7 +41,7 @@ interface PieceInput extends ContractTerms {
 }
 
 interface OrderMarginInput extends PieceInput {
-  /** The new order already stands in the list of its side. */
+  /** The newest first. An order about to be placed already stands in the list of its side. */
   openOrders: OpenOrders;
   /** Above 0 long, below 0 short. */
   openPositionSize?: Numeric | null;
@@ -68,7 +69,10 @@ export function calculatePlaceOrderMargin(input: OrderMarginInput): number {
   });
 }
 
-/** Orders that only close the position need no margin. One that closes more keeps its whole size. */
+/**
+ * Orders that only close the position need no margin. One that closes more keeps its whole size,
+ * unless the exchange will cut it.
+ */
 function dropCoveredOrders(orders: readonly OpenOrder[], positionSize: number): OpenOrder[] {
   let uncovered = positionSize;
   let covered = 0;
@@ -78,7 +82,7 @@ function dropCoveredOrders(orders: readonly OpenOrder[], positionSize: number): 
     uncovered -= size;
     covered += 1;
   }
-  return orders.slice(covered);
+  return orders.slice(covered).filter(({ reduce_only }) => !reduce_only);
 }
 
 /** The margins of all buys and sells, each pair of them counted once. */

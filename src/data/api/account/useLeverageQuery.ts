@@ -6,8 +6,6 @@ import { useApiQuery } from '../requests/useApiQuery';
 
 interface ProductLeverage {
   leverage?: Numeric;
-  /** Held by the product's open orders, in the settling asset. */
-  order_margin?: Numeric;
 }
 
 /** The user's leverage on one product. Spot products have none: their readers skip it. */

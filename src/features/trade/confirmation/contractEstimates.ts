@@ -3,6 +3,7 @@ import { roundByTickOrContractSize, toFixed } from '@/calculations/format/precis
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { calculatePositionAndLiquidationPrice } from '@/calculations/orders/liquidationPrice';
 import { calculateOrderValueByContractType } from '@/calculations/orders/orderEstimates';
+import { calculateMargin } from '@/calculations/orders/orderMargin';
 import { isOptions } from '@/calculations/products/instruments';
 import type { Position } from '@/calculations/records';
 import { DEFAULT_PRECISION, SIDE } from '@/config/constants/trading';
@@ -11,16 +12,17 @@ import type { ConfirmationRow } from './confirmationInfo';
 import { getOrderValueTitle } from './getOrderValueTitle';
 import type { TradedContract } from './useTradedContract';
 
-export const getOrderValue = (contract: TradedContract, size: Numeric, price: Numeric): number =>
-  calculateOrderValueByContractType(contract.contractType, { ...contract, price, size });
-
 export function orderValueRow(
   t: TFunction,
   contract: TradedContract,
   size: Numeric,
   price: Numeric,
 ): ConfirmationRow {
-  const value = getOrderValue(contract, size, price);
+  const value = calculateOrderValueByContractType(contract.contractType, {
+    ...contract,
+    price,
+    size,
+  });
   return {
     id: 'orderValue',
     label: getOrderValueTitle(t, contract.contractType),
@@ -35,13 +37,22 @@ export function estimatePosition(
   contract: TradedContract,
   position: Position | undefined,
   order: OrderPayload,
-  terms: { price: Numeric; margin?: Numeric; spotPrice?: Numeric },
+  terms: { price: Numeric; leverage?: Numeric; spotPrice?: Numeric },
 ) {
+  const size = signedSize(order, position);
+  // What it needs alone: the position does not profit from other orders that rest.
+  const margin = calculateMargin({
+    ...contract,
+    ...terms,
+    limitPrice: terms.price,
+    side: order.side,
+    size,
+  });
   const { liquidationPrice, resultingPosition } = calculatePositionAndLiquidationPrice(
     contract.contractType,
     contract.notionalType,
     { entry_price: position?.entry_price ?? 1, margin: position?.margin, size: position?.size },
-    { margin: terms.margin, price: terms.price, size: signedSize(order, position) },
+    { margin, price: terms.price, size },
     {
       contractValue: contract.contractValue,
       maintainenceMargin: contract.maintenanceMargin,
@@ -51,12 +62,13 @@ export function estimatePosition(
   return { liquidationPrice, netPosition: resultingPosition.netPosition };
 }
 
-/** The exchange cuts off what a reduce-only order has beyond the position. */
+/** Below 0 for a sell. The exchange cuts off what a reduce-only order has beyond the position. */
 function signedSize(order: OrderPayload, position: Position | undefined): number {
   const size = numberOf(order.size) * (order.side === SIDE.SELL ? -1 : 1);
+  if (order.reduce_only !== 'true') return size;
   const held = numberOf(position?.size);
-  const isBeyond = size * held < 0 && Math.abs(size) > Math.abs(held);
-  return order.reduce_only === 'true' && isBeyond ? -held : size;
+  if (size * held >= 0) return 0;
+  return Math.abs(size) > Math.abs(held) ? -held : size;
 }
 
 export function positionSizeRow(t: TFunction, netPosition: number): ConfirmationRow {

@@ -183,8 +183,8 @@ afterEach(() => act(forgetPublicMarket));
 
 it.each<[string, Situation, Record<string, string>]>([
   [
-    'a limit buy with leverage',
-    { contract: 'future', order: {}, form: { margin: marginOf('960') } },
+    'a limit buy with leverage, whatever resting orders already pay of it',
+    { contract: 'future', order: {}, form: { margin: marginOf('1') } },
     {
       orderValue: '9600.00 USD',
       margin: '960 USD @ 10x',
@@ -199,11 +199,27 @@ it.each<[string, Situation, Record<string, string>]>([
     { contract: 'inverse', order: { size: 9600 }, form: { margin: marginOf('1') } },
     {
       orderValue: '0.10000000 BTC',
-      margin: '0.01000000 BTC @ 10x',
+      margin: '0.01 BTC @ 10x',
       executionPrice: '96000 USD',
       // 96000 ÷ (1 + 0.1 − 0.005)
       liquidationPrice: '87671.0 USD',
       positionSize: '9600 Contracts',
+    },
+  ],
+  [
+    'a sell that closes an inverse position, for nothing',
+    {
+      contract: 'inverse',
+      order: { side: 'sell', size: 1000 },
+      form: { margin: marginOf('0') },
+      position: 1000,
+    },
+    {
+      orderValue: '0.01041667 BTC',
+      margin: '0 BTC @ 10x',
+      executionPrice: '96000 USD',
+      liquidationPrice: 'NA',
+      positionSize: '0 Contracts',
     },
   ],
   [
@@ -250,6 +266,21 @@ it.each<[string, Situation, Record<string, string>]>([
       order: { side: 'sell', reduce_only: 'true' },
       form: { margin: marginOf('1') },
       position: 20,
+    },
+    {
+      orderValue: '9600.00 USD',
+      margin: '0.00 USD @ 10x',
+      executionPrice: '96000 USD',
+      liquidationPrice: 'NA',
+      positionSize: '0 Contracts',
+    },
+  ],
+  [
+    'a reduce-only sell after the position has gone',
+    {
+      contract: 'future',
+      order: { side: 'sell', reduce_only: 'true' },
+      form: { margin: marginOf('1') },
     },
     {
       orderValue: '9600.00 USD',

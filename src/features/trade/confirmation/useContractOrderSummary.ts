@@ -42,15 +42,15 @@ export function useContractOrderSummary(
     settlingMinPrecision: settling.minPrecision,
     underlyingAssetSymbol: contract.underlying.symbol,
   });
-  const margin = useOrderMargin(order, contract, execution.price);
+  const margin = useOrderMargin(order, contract);
 
   const { liquidationPrice, netPosition } = estimatePosition(contract, position, order, {
     price: execution.price,
-    margin: margin.rawValue,
+    leverage: margin.leverage,
     spotPrice,
   });
   // A position with more margin than it can lose has a price of 0 or below.
-  const isLiquidable = margin.rawValue !== undefined && liquidationPrice > 0;
+  const isLiquidable = margin.leverage > 0 && liquidationPrice > 0;
   const priceSymbol = isIrs(contractType) ? '%' : contract.quoting.symbol;
 
   const rows: (ConfirmationRow | false)[] = [

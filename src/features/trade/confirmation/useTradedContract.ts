@@ -35,6 +35,8 @@ export function useTradedContract() {
     contractValue: product?.contract_value,
     tickSize: product?.tick_size,
     maintenanceMargin: product?.maintenance_margin,
+    productSpecImCashFlow: product?.product_specs?.im_cash_flow_factor,
+    productSpecLegs: product?.product_specs?.legs,
     underlying: assetOf('underlying'),
     quoting: assetOf('quoting'),
     settling: assetOf('settling'),

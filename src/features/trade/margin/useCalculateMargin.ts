@@ -2,13 +2,13 @@ import { useShallow } from 'zustand/react/shallow';
 import { shallow } from 'zustand/shallow';
 import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { cropAfterDecimals, round } from '@/calculations/format/precision';
-import type { Numeric } from '@/calculations/numeric';
-import { calculatePlaceOrderMargin } from '@/calculations/orders/orderMargin';
+import { type Numeric, numberOf } from '@/calculations/numeric';
+import { NOTHING_BLOCKED } from '@/calculations/orders/buyOrderMargin';
+import { calculatePlaceOrderMargin, type OpenOrders } from '@/calculations/orders/orderMargin';
 import { isOptions, isSpot } from '@/calculations/products/instruments';
 import { assetPrecision, spotSymbolCreator } from '@/calculations/products/productSymbols';
 import { DEFAULT_MARGIN_PRECISION, ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
-import { isNullOrUndefined } from '@/config/values/valueTests';
 import { useLeverageQuery } from '@/data/api/account/useLeverageQuery';
 import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
@@ -66,37 +66,32 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
     rawValue: String(margin),
     value: round(margin, assetPrecision(settlingAsset) ?? DEFAULT_MARGIN_PRECISION),
   });
+  if (form.isReduceOnly) return { ...infoOf(0, ''), value: NOTHING_BLOCKED };
 
   const size = ensureValidNumber(form.size);
   const leverage = ensureValidNumber(reply?.leverage);
-  const lacksPrice = form.orderType === ORDER_TYPE.LIMIT && isNullOrUndefined(form.limitPrice);
-  if (leverage === 0 || size === 0 || lacksPrice || form.isReduceOnly) {
-    return infoOf(leastMargin, '');
-  }
+  // A market order keeps the price that was typed before, out of sight.
+  const price = form.orderType === ORDER_TYPE.MARKET ? markPrice : numberOf(form.limitPrice);
+  if (leverage === 0 || size === 0 || price === 0) return infoOf(leastMargin, '');
 
   const openOrders = getLimitOrdersBySymbol(account.openOrders, product.symbol);
-  const total = calculatePlaceOrderMargin({
-    contractType: product.contract_type,
-    contractValue: product.contract_value,
-    leverage,
-    limitPrice: form.limitPrice,
-    markPrice,
-    notionalType: product.notional_type,
-    openOrders: {
-      ...openOrders,
-      [form.side]: [
-        ...openOrders[form.side],
-        { limit_price: form.limitPrice ?? markPrice, unfilled_size: size },
-      ],
-    },
-    openPositionSize: getProductPositionBySymbol(account.positions, product.symbol)?.size,
-    productSpecImCashFlow: product.product_specs?.im_cash_flow_factor,
-    productSpecLegs: product.product_specs?.legs,
-    side: form.side,
-    size,
-    spotPrice,
-  });
-  // Without a figure for the margin already held, the form takes off the least one.
-  const held = reply?.order_margin ? ensureValidNumber(reply.order_margin) : leastMargin;
-  return infoOf(Math.max(total - held, leastMargin), reply?.leverage ?? '');
+  const newOrder = { limit_price: price, unfilled_size: size };
+  const marginOf = (orders: OpenOrders) =>
+    calculatePlaceOrderMargin({
+      contractType: product.contract_type,
+      contractValue: product.contract_value,
+      leverage,
+      markPrice,
+      notionalType: product.notional_type,
+      openOrders: orders,
+      openPositionSize: getProductPositionBySymbol(account.positions, product.symbol)?.size,
+      productSpecImCashFlow: product.product_specs?.im_cash_flow_factor,
+      productSpecLegs: product.product_specs?.legs,
+      spotPrice,
+    });
+  // The exchange counts the newest order first: what the position covers of it, it no longer covers
+  // of the others.
+  const withOrder = { ...openOrders, [form.side]: [newOrder, ...openOrders[form.side]] };
+  const added = marginOf(withOrder) - marginOf(openOrders);
+  return infoOf(Math.max(added, leastMargin), reply?.leverage ?? '');
 }

@@ -190,6 +190,15 @@ it('buys the asset for the money that was typed, at the price of the order', asy
   expect(form.getState()).toMatchObject({ isQuoteAsset: false, quantity: '0.1', size: '0.1' });
 });
 
+it('takes money for contracts at the mark price once a typed price is out of sight', async () => {
+  await show(FUTURE);
+  chooseUnit('USD');
+  type('limit-price', '120000');
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  type('qty-input', '1200');
+  expect(form.getState()).toMatchObject({ quantity: '1200', size: '20' });
+});
+
 it('fills in the best price only when there is one', async () => {
   await show(FUTURE);
   type('limit-price', '59000');

@@ -1,4 +1,5 @@
 import { shallow } from 'zustand/shallow';
+import { convertExponentialToDecimal } from '@/calculations/format/precision';
 import { calculatePlaceOrderBuyMargin } from '@/calculations/orders/buyOrderMargin';
 import { isIsolatedMarginMode } from '@/calculations/orders/marginModes';
 import { isOptions } from '@/calculations/products/instruments';
@@ -48,5 +49,6 @@ export function useOrderCostText({ isBuyMode, margin, productId }: OrderCost): s
   );
 
   if (!isShown) return '';
-  return `${margin.label} ${isBuyMode ? buyMargin : margin.value} ${margin.asset}`;
+  const value = convertExponentialToDecimal(isBuyMode ? buyMargin : margin.value);
+  return `${margin.label} ${value} ${margin.asset}`;
 }

@@ -1,5 +1,5 @@
 import { numberOf } from '@/calculations/numeric';
-import { isOptions, isSpot } from '@/calculations/products/instruments';
+import { isOptions } from '@/calculations/products/instruments';
 import { ORDER_TYPE } from '@/config/constants/trading';
 import { isNaNum } from '@/config/values/valueTests';
 import { getSpotPriceByContractCurrency } from '@/data/socket/account/priceGetters';
@@ -18,9 +18,8 @@ export function readOrderPrice(
     const { spotPrice } = useSpotPriceStore.getState();
     return numberOf(getSpotPriceByContractCurrency(spotPrice, contractUnitCurrency));
   }
-  // A spot order is sent as an amount of the underlying: a price left over from another type of
-  // order would buy more or less than what was asked for.
-  const isLeftOver = isSpot(contractType) && order_type === ORDER_TYPE.MARKET;
-  if (!isNaNum(limit_price) && !isLeftOver) return Number(limit_price);
+  // A market order keeps the price that was typed before, out of sight. It would buy more or less than
+  // what is asked for now.
+  if (!isNaNum(limit_price) && order_type !== ORDER_TYPE.MARKET) return Number(limit_price);
   return numberOf(useMarkPriceStore.getState().getMarkPriceObjectById(productId)?.mark_price);
 }
