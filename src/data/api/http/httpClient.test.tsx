@@ -96,6 +96,15 @@ it('signs the body of every write last, also of a DELETE without one', async () 
   expect(body.source).toBe('verification');
 });
 
+it('takes no write for done that the answer calls a failure', async () => {
+  const answer = { success: false, error: { code: 'market_disrupted' } };
+  scriptedServer({ 'POST /v2/orders': answer, 'DELETE /v2/orders': answer, 'GET /v2/x': answer });
+  const refused = { error: answer, message: 'market_disrupted (200)', status: 200 };
+  await expect(client().post('/v2/orders')).rejects.toMatchObject(refused);
+  await expect(client().delete('/v2/orders')).rejects.toMatchObject(refused);
+  await expect(client().get('/v2/x')).resolves.toMatchObject({ data: answer });
+});
+
 it('rejects with status and body, or with neither when no answer came', async () => {
   jest.useFakeTimers();
   scriptedServer({

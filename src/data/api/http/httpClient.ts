@@ -53,11 +53,13 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     return request;
   });
 
-  const noteSuccess = (response: AxiosResponse) => {
-    requestEnded(response.status);
+  const takeAnswer = (response: AxiosResponse) => {
+    const { config, data, status } = response;
+    requestEnded(status);
+    if (isRefusedWrite(response)) throw new ApiError(data, status, hadPresentToken(config, tokens));
     return response;
   };
-  client.interceptors.response.use(noteSuccess, (failure: unknown) => {
+  client.interceptors.response.use(takeAnswer, (failure: unknown) => {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
     const { config, response } = failure;
@@ -67,6 +69,10 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
 
   return client;
 }
+
+/** Nothing was written when the body says so, whatever the status says. */
+const isRefusedWrite = ({ config, data }: AxiosResponse) =>
+  METHODS_WITH_BODY.includes(config.method ?? '') && data?.success === false;
 
 function authorize(request: InternalAxiosRequestConfig, token: string | undefined) {
   if (token) request.headers.set('Authorization', token);
