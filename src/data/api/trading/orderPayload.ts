@@ -35,25 +35,25 @@ export interface OrderPayload {
   trail_amount?: string;
 }
 
-/** What the order form holds beyond these never reaches the exchange. */
-export const ORDER_FIELDS = [
-  'bracket_stop_loss_limit_price',
-  'bracket_stop_loss_price',
-  'bracket_take_profit_limit_price',
-  'bracket_take_profit_price',
-  'client_order_id',
-  'close_on_trigger',
-  'limit_price',
-  'mmp',
-  'order_type',
-  'post_only',
-  'product_id',
-  'reduce_only',
-  'side',
-  'size',
-  'stop_order_type',
-  'stop_price',
-  'stop_trigger_method',
-  'time_in_force',
-  'trail_amount',
-] as const satisfies (keyof OrderPayload)[];
+/** What is sent. Whatever else the order form holds never reaches the exchange. */
+export const ORDER_FIELDS: Record<keyof OrderPayload, true> = {
+  bracket_stop_loss_limit_price: true,
+  bracket_stop_loss_price: true,
+  bracket_take_profit_limit_price: true,
+  bracket_take_profit_price: true,
+  client_order_id: true,
+  close_on_trigger: true,
+  limit_price: true,
+  mmp: true,
+  order_type: true,
+  post_only: true,
+  product_id: true,
+  reduce_only: true,
+  side: true,
+  size: true,
+  stop_order_type: true,
+  stop_price: true,
+  stop_trigger_method: true,
+  time_in_force: true,
+  trail_amount: true,
+};

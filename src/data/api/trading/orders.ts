@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit/object/pick';
 import { pickBy } from 'es-toolkit/object/pickBy';
 import type { Numeric } from '@/calculations/numeric';
 import { ORDERS_API } from '@/config/environment/restPaths';
@@ -31,7 +30,10 @@ export const usePlaceOrderMutation = () =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.PLACE_ORDER],
     request: (http, order: OrderPayload) =>
-      http.post<Reply>(ORDERS_API.orders, pick(order, [...ORDER_FIELDS])),
+      http.post<Reply>(
+        ORDERS_API.orders,
+        pickBy(order, (_value, field) => field in ORDER_FIELDS),
+      ),
   });
 
 /** What the order would need on top of the margin in use. */
