@@ -115,6 +115,12 @@ const SILENT_MUTATIONS = new Set<string>([
   MUTATION_KEYS.VERIFY_FORGOT_EMAIL_OTP,
 ]);
 
+/** The screens behind these requests tell which value the exchange does not take. */
+const SCHEMA_TELLERS = new Set<string | undefined>([
+  MUTATION_KEYS.PLACE_ORDER,
+  MUTATION_KEYS.USER_PROFILE,
+]);
+
 /** Tells the user of a failed request, unless its screen does. */
 export function handleErrorToast(code?: string, mutationKey?: string) {
   const notice = NOTICES.get(code);
@@ -131,7 +137,7 @@ export function handleErrorToast(code?: string, mutationKey?: string) {
 /** Whether `handleErrorToast` shows something, for screens that fill in where it is silent. */
 export function hasErrorToast(code?: string, mutationKey?: string): boolean {
   if (NOTICES.has(code)) {
-    return !(code === API_ERRORS.BAD_SCHEMA && mutationKey === MUTATION_KEYS.USER_PROFILE);
+    return !(code === API_ERRORS.BAD_SCHEMA && SCHEMA_TELLERS.has(mutationKey));
   }
   return (
     Boolean(mutationKey) && !SILENT_MUTATIONS.has(mutationKey ?? '') && !SILENT_CODES.has(code)

@@ -72,6 +72,7 @@ describe('handleErrorToast', () => {
 
   it.each([
     ['the profile screen shows it', 'bad_schema', 'user-profile', 0],
+    ['the refused order shows it', 'bad_schema', 'place-order', 0],
     ['a login code', 'user_not_found', 'user-login', 1],
     ['a silent request', 'unheard_of', 'place-order', 1],
     ['a request without a key', 'unheard_of', undefined, 1],

@@ -31,6 +31,13 @@ export const serverErrorOf = (failure: unknown): ServerError =>
 
 export const serverErrorCodeOf = (failure: unknown) => serverErrorOf(failure).code;
 
+/** Which field of a "bad_schema" the exchange objects to first, and why. Each is absent when it does not tell. */
+export function schemaErrorOf(failure: unknown): { message?: string; param?: string } {
+  const errors = serverErrorOf(failure).context?.schema_errors;
+  const first = Array.isArray(errors) ? recordOf(errors[0]) : undefined;
+  return { message: textOf(first?.message), param: textOf(first?.param) };
+}
+
 export const statusOf = (failure: unknown) =>
   failure instanceof ApiError ? failure.status : undefined;
 
@@ -40,11 +47,13 @@ function descriptionIn(body: unknown): ServerError {
   const { code, message, context } = described;
   return {
     ...described,
-    code: typeof code === 'string' ? code : undefined,
-    message: typeof message === 'string' ? message : undefined,
+    code: textOf(code),
+    message: textOf(message),
     context: recordOf(context),
   };
 }
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 const recordOf = (value: unknown) =>
   typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : undefined;

@@ -1,6 +1,6 @@
 import { USER_PROFILE_ERRORS } from '@/config/constants/serverErrors';
 import { tFunc } from '@/config/texts/i18n';
-import { type ServerError, serverErrorOf } from '@/data/api/http/ApiError';
+import { schemaErrorOf, serverErrorCodeOf } from '@/data/api/http/ApiError';
 
 const TEXTS = new Map<string | undefined, string>([
   [USER_PROFILE_ERRORS.KYC_USER_UPDATE, 'kyc_user_update'],
@@ -13,15 +13,10 @@ const TEXTS = new Map<string | undefined, string>([
 
 /** Why the exchange did not take a change of the profile. */
 export function userProfileFailureReason(failure: unknown): string {
-  const refusal = serverErrorOf(failure);
-  if (refusal.code === USER_PROFILE_ERRORS.BAD_SCHEMA) return firstSchemaError(refusal);
-  return tFunc(`errors:user.${TEXTS.get(refusal.code) ?? 'defaultMessage'}`);
-}
-
-/** Which field the exchange objects to, and why; empty when it does not tell. */
-function firstSchemaError({ context }: ServerError): string {
-  const errors = context?.schema_errors;
-  const [first] = Array.isArray(errors) ? errors : [];
-  const { message, param } = Object(first) as { message?: unknown; param?: unknown };
-  return [message, param].filter(Boolean).join(' - ');
+  const code = serverErrorCodeOf(failure);
+  if (code === USER_PROFILE_ERRORS.BAD_SCHEMA) {
+    const { message, param } = schemaErrorOf(failure);
+    return [message, param].filter(Boolean).join(' - ');
+  }
+  return tFunc(`errors:user.${TEXTS.get(code) ?? 'defaultMessage'}`);
 }

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { convertExponentialToDecimal } from '@/calculations/format/precision';
 import { stringifyPretty } from '@/calculations/values/records';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { API_ERRORS } from '@/config/constants/serverErrors';
 import type { PlaceOrderType } from '@/config/constants/trading';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
-import { ApiError, serverErrorOf } from '@/data/api/http/ApiError';
+import { ApiError, schemaErrorOf, serverErrorOf } from '@/data/api/http/ApiError';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
@@ -26,7 +27,7 @@ export function useOrderOutcome() {
 
   const describe = ({ product_id, side, size }: OrderPayload) => ({
     side: t(`trade:${side}`),
-    size: String(size),
+    size: convertExponentialToDecimal(size),
     symbol: getProductById(product_id)?.symbol,
   });
 
@@ -52,16 +53,17 @@ export function useOrderOutcome() {
     const product = getProductById(order.product_id);
     toast.error(
       t('notifications:title.orders.orderRejected'),
-      getOrderRejectionMessage(t, code, {
-        ...describe(order),
-        available_balance: textOf(context?.available_balance),
-        contractType: product?.contract_type,
-        country: textOf(profileSelectorByProp('country')),
-        limit: context?.limit,
-        max_allowed_order_size: textOf(context?.max_allowed_order_size),
-        position_size_limit: textOf(product?.position_size_limit),
-        required_additional_balance: textOf(context?.required_additional_balance),
-      }),
+      schemaErrorOf(failure).message ||
+        getOrderRejectionMessage(t, code, {
+          ...describe(order),
+          available_balance: textOf(context?.available_balance),
+          contractType: product?.contract_type,
+          country: textOf(profileSelectorByProp('country')),
+          limit: context?.limit,
+          max_allowed_order_size: textOf(context?.max_allowed_order_size),
+          position_size_limit: textOf(product?.position_size_limit),
+          required_additional_balance: textOf(context?.required_additional_balance),
+        }),
     );
   }
 
