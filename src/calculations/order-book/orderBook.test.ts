@@ -87,6 +87,16 @@ describe('depth', () => {
     ]);
   });
 
+  it('adds fractions of coins up to what an order can ask for', () => {
+    const [row] = getComputedOrderbookData({
+      newBook: levels([10.1, '0.1'], [10.2, '0.019'], [10.3, '0.1']),
+      side: 'sell',
+      selectedPriceClubbingValue: 1,
+      tickSize: '0.1',
+    });
+    expect(row?.size).toBe(0.219);
+  });
+
   it('gives an empty side no width', () => {
     expect(shape('buy', levels([9, 0]))).toEqual([[9, 0, 0]]);
   });

@@ -57,6 +57,7 @@ interface ComputedOrderbookOptions extends NotionalTerms {
 }
 
 const ROWS_SHOWN = 20;
+const SIZE_DECIMALS = 8;
 
 const NO_SUMS: OverlayPopoverSums = {
   average: 0,
@@ -88,7 +89,8 @@ export function getComputedOrderbookData(options: ComputedOrderbookOptions): Com
     // Rounding takes the floating-point noise off, so equal steps share one bucket.
     const price = Number((Number.isNaN(clubbed) ? numberOf(tickSize) : clubbed).toFixed(decimals));
     const size = numberOf(level.size);
-    sizes.set(price, (sizes.get(price) ?? 0) + size);
+    const gathered = sizes.get(price);
+    sizes.set(price, gathered === undefined ? size : addSizes(gathered, size));
     total += size;
   }
 
@@ -110,6 +112,9 @@ export function getComputedOrderbookData(options: ComputedOrderbookOptions): Com
   });
   return isSellSide ? rows.reverse() : rows;
 }
+
+/** Spot sizes are fractions, whose sum may become an order: 0.1 and 0.2 are 0.3. */
+const addSizes = (a: number, b: number) => Number((a + b).toFixed(SIZE_DECIMALS));
 
 /** Not a number without a step or for an unknown side. */
 function clubPrice(price: number, step: number, side: string): number {
