@@ -1,3 +1,5 @@
+import { compact } from 'es-toolkit/array/compact';
+import { uniq } from 'es-toolkit/array/uniq';
 import { useState } from 'react';
 import { useInterval } from '@/calculations/hooks/useInterval';
 import type { RawBookLevel } from '@/calculations/order-book/orderBook';
@@ -10,6 +12,7 @@ import { ENV } from '@/config/environment/environment';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
+import { useSpotIndexSymbol } from '@/data/api/settings/useSpotIndexSymbol';
 import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
 import type { SocketMessage } from '@/data/socket/connection/socketFrames';
 import { markPriceBurst } from '@/data/socket/mark-price/markPriceStore';
@@ -63,9 +66,13 @@ function ContractFeed({ symbol, productId, isOn }: ContractFeedProps) {
   useTickerSubscription({ ...contract, updater: tickerQueryCacheUpdater });
   useMarkPriceSubscription({ ...prices, updater: markPriceBurst.add });
 
+  // Sizes are converted at the price of the contract's unit. An inverse contract's unit is money, so its
+  // index is another one.
   const unit = productsSelector.getContractCurrencyById(productId);
+  const unitIndex = unit && spotSymbolCreator(unit, VANILLA_SETTLING_ASSET);
+  const spotIndex = useSpotIndexSymbol(productId);
   useSpotPriceSubscription({
-    symbols: unit ? [spotSymbolCreator(unit, VANILLA_SETTLING_ASSET)] : [],
+    symbols: uniq(compact([unitIndex, spotIndex])),
     enabled: isOn,
     updater: (index, price) => spotPriceBurst.add([index, price]),
   });

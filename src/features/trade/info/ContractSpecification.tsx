@@ -4,7 +4,7 @@ import type { Numeric } from '@/calculations/numeric';
 import { isNotionalVanilla, isOptions } from '@/calculations/products/instruments';
 import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/useProductSymbolPrecisionCurrencySelector';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
-import { useSpotIndicesQuery } from '@/data/api/settings/useSpotIndicesQuery';
+import { useSpotIndexSymbol } from '@/data/api/settings/useSpotIndexSymbol';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { LegacyText } from '@/design-system/text/LegacyText';
 import { InfoItem } from './InfoItem';
@@ -16,10 +16,9 @@ export function ContractSpecification() {
   const contractType = useTradeStore((trade) => trade.contractType);
   const productId = useTradeStore((trade) => trade.productId) ?? 0;
   const catalogue = useProductsSelector();
-  const { data: indices } = useSpotIndicesQuery();
   const product = useProductSymbolPrecisionCurrencySelector(productId);
+  const spotIndex = useSpotIndexSymbol(productId);
   const unit = textOf(product.contractUnitCurrency);
-  const indexId = catalogue.getSpotIndexId(productId);
   const isOption = isOptions(contractType);
 
   return (
@@ -55,10 +54,7 @@ export function ContractSpecification() {
         title={t('trade:maxLeverage')}
         value={`${textOf(catalogue.getMaxLeverageById(productId))}x`}
       />
-      <InfoItem
-        title={t('trade:underlyingIndex')}
-        value={indices?.result?.find(({ id }) => id === indexId)?.symbol}
-      />
+      <InfoItem title={t('trade:underlyingIndex')} value={spotIndex} />
       <InfoItem
         title={t('trade:status')}
         value={statusText(catalogue.getProductTradingStatus(productId))}

@@ -4,9 +4,8 @@ import { cropAfterDecimals } from '@/calculations/format/precision';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { isPerpetualFuture, isSpot } from '@/calculations/products/instruments';
 import { productVolume } from '@/calculations/products/marketValues';
-import { spotSymbolCreator } from '@/calculations/products/productSymbols';
-import { CURRENCY, VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
-import { useProductsSelector } from '@/data/api/products/useProductsSelector';
+import { CURRENCY } from '@/config/environment/appConstants';
+import { useSpotIndexSymbol } from '@/data/api/settings/useSpotIndexSymbol';
 import {
   useTickerHighLowValues,
   useTickerOiUsdValueById,
@@ -25,8 +24,7 @@ export function MarketStatistics() {
   const productId = useTradeStore((trade) => trade.productId) ?? 0;
   const symbol = useTradeStore((trade) => trade.symbol) ?? '';
 
-  const unit = useProductsSelector().getContractCurrencyById(productId) ?? '';
-  const indexPrice = useSpotPrice(spotSymbolCreator(unit, VANILLA_SETTLING_ASSET));
+  const indexPrice = useSpotPrice(useSpotIndexSymbol(productId) ?? '');
   const openInterest = useTickerOiUsdValueById(productId);
   const turnover = useTickerTurnoverUsd(symbol);
   const { high, low } = useTickerHighLowValues(symbol);

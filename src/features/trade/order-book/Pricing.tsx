@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { roundByTickOrContractSize } from '@/calculations/format/precision';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
-import { useSpotIndicesQuery } from '@/data/api/settings/useSpotIndicesQuery';
+import { useSpotIndexSymbol } from '@/data/api/settings/useSpotIndexSymbol';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { DashedText } from '@/design-system/dashed-text/DashedText';
 import { LineIcon } from '@/design-system/icons/drawing/LineIcon';
@@ -18,9 +18,8 @@ export const Pricing = memo(function Pricing() {
   const { t } = useTranslation();
   const productId = useTradeStore((trade) => trade.productId) ?? 0;
   const symbol = useTradeStore((trade) => trade.symbol);
-  const { getSpotIndexId, getTickSize } = useProductsSelector();
-  const { data: indices } = useSpotIndicesQuery();
-  const spotIndex = indices?.result?.find(({ id }) => id === getSpotIndexId(productId))?.symbol;
+  const { getTickSize } = useProductsSelector();
+  const spotIndex = useSpotIndexSymbol(productId);
 
   return (
     <View>
