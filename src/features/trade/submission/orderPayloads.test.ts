@@ -44,6 +44,7 @@ it.each([
   ['below the price for a sell', { side: 'sell' }, '-50'],
   ['above it for a buy', { side: 'buy' }, '50'],
   ['not at all when none was typed', { side: 'sell', trail_amount: undefined }, ''],
+  ['not at all when a buy was typed with a minus', { side: 'buy', trail_amount: '-50' }, ''],
 ] as const)('a stop trails %s', (_name, form, trail_amount) => {
   expect(orderOf(TRAILING_STOP, form)).toMatchObject({ trail_amount });
 });

@@ -52,8 +52,8 @@ const stop = ({ stop_order_type, stop_price, stop_trigger_method }: PlaceOrderFi
 const closeOnTrigger = ({ close_on_trigger }: PlaceOrderFields) =>
   close_on_trigger && { close_on_trigger };
 
-/** A sell's stop trails below the price. */
+/** A sell's stop trails below the price. A typed minus would put it on the other side of the price. */
 function signedTrail({ side, trail_amount }: PlaceOrderFields) {
-  if (!trail_amount) return '';
+  if (!trail_amount || trail_amount.startsWith('-')) return '';
   return side === SIDE.SELL ? `-${trail_amount}` : trail_amount;
 }
