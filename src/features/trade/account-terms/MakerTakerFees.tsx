@@ -49,7 +49,7 @@ export const MakerTakerFees = typedMemo(
         <Term icon={<WalletIcon />}>
           <LegacyText variant="b3Regular">
             {t('trade:tooltip.fees.i')}{' '}
-            <HighlightText>{`$${cropAfterDecimals(credit)}`}</HighlightText>
+            <HighlightText>{`$${cropAfterDecimals(credit, 2)}`}</HighlightText>
           </LegacyText>
           <LegacyText variant="b3Regular">
             {freeVolume > 1

@@ -32,6 +32,7 @@ it.each<[Partial<OrderPayload>, Terms, string]>([
   [{ size: 1 }, { ...FUTURE, placeOrderType: 'stop-limit' }, '1  contract of BTCUSD at >= 100 '],
   [{ order_type: 'market_order' }, FUTURE, '2  contracts  of BTCUSD at Market'],
   [{ size: 0.5 }, SPOT, '0.5  BTC at Limit Order INR'],
+  [{ size: 1e-8 }, SPOT, '0.00000001  BTC at Limit Order INR'],
   [
     { order_type: 'market_order' },
     { ...SPOT, isQuoteAsset: true },

@@ -1,3 +1,4 @@
+import { convertExponentialToDecimal } from '@/calculations/format/precision';
 import { isSpot } from '@/calculations/products/instruments';
 import {
   ORDER_TYPE,
@@ -25,7 +26,7 @@ export function getOrderLine(order: OrderPayload, terms: OrderLineTerms): string
     const { quotingAssetSymbol, underlyingAssetSymbol } = terms;
     const amount = terms.isQuoteAsset
       ? `${terms.quantity} ${quotingAssetSymbol} worth of`
-      : `${order.size} `;
+      : `${convertExponentialToDecimal(order.size)} `;
     const kind = isMarketOrder ? 'Market Order ' : `Limit Order ${quotingAssetSymbol}`;
     return `${amount} ${underlyingAssetSymbol} at ${kind}`;
   }

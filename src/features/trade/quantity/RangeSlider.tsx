@@ -33,12 +33,13 @@ export function RangeSlider({
   const hasRange = Number.isFinite(maximumValue) && maximumValue > minimumValue;
   const isFixed = disabled || !hasRange;
   const color = isFixed ? colors.primaryDisabled : colors.primary;
+  const position = hasRange ? within(value, minimumValue, maximumValue) : minimumValue;
   return (
     <View style={sliderStyles.container} testID={testID}>
       <Slider
         aboveThumb={
           enableSlidingLabel && (
-            <SliderLabel customTopLabel={customTopLabel} show={isSliding} value={value} />
+            <SliderLabel customTopLabel={customTopLabel} show={isSliding} value={position} />
           )
         }
         disabled={isFixed}
@@ -53,7 +54,7 @@ export function RangeSlider({
         }}
         step={1}
         thumbTintColor={color}
-        value={hasRange ? within(value, minimumValue, maximumValue) : minimumValue}
+        value={position}
         {...props}
       />
     </View>
@@ -83,7 +84,7 @@ function SliderLabel({ value, show, customTopLabel }: SliderLabelProps) {
           testID="slider-info-bubble-text"
           variant="b4SemiBoldBold"
         >
-          {value}%
+          {Math.round(value)}%
         </LegacyText>
       </View>
       <View style={sliderStyles.triangle} testID="slider-info-bubble-triangle" />
