@@ -47,6 +47,8 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
   function onPlaceOrderPress() {
     if (!isAuthenticated) navigation.navigate(MAIN_STACK.LOGIN);
     else if (!isLowBalance) onNextStep();
+    // The message stands in the form, behind a confirmation that may have been opened with more money.
+    else form.getState().toggleShowOrderConfirmPopup(false);
   }
 
   /** A second tap, with the confirmation on its way up, must not confirm what nobody has read. */

@@ -13,6 +13,7 @@ import { ApiProviders, logIn, refusal, scriptedServer } from '@/data/api/testing
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { PlaceOrderProvider, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
+import { usePlaceOrder } from '../submission/usePlaceOrder';
 import { PlaceOrderForm } from './PlaceOrderForm';
 
 const BITCOIN = {
@@ -45,9 +46,13 @@ const PREFERENCES = 'POST /v2/profile/update_preferences';
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
 
 let form: ReturnType<typeof usePlaceOrderStore>;
+let pressOrder: () => void;
 function Form() {
   form = usePlaceOrderStore();
-  return <PlaceOrderForm errors={{}} handleResetError={() => {}} />;
+  const productId = useTradeStore((trade) => trade.productId) ?? 0;
+  const { errors, handlePlaceOrder, handleResetError } = usePlaceOrder(productId);
+  pressOrder = () => act(handlePlaceOrder);
+  return <PlaceOrderForm errors={errors} handleResetError={handleResetError} />;
 }
 
 async function show(product: typeof FUTURE, replies: Parameters<typeof scriptedServer>[0] = {}) {
@@ -197,6 +202,37 @@ it('takes money for contracts at the mark price once a typed price is out of sig
   act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
   type('qty-input', '1200');
   expect(form.getState()).toMatchObject({ quantity: '1200', size: '20' });
+});
+
+it('confirms what the money buys now, and keeps to what was confirmed', async () => {
+  await show(SPOT);
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  chooseUnit('INR');
+  type('qty-input', '6000');
+  setPrice(50_000);
+  pressOrder();
+  expect(form.getState()).toMatchObject({ orderPayload: { size: 0.12 }, size: '0.12' });
+  setPrice(40_000);
+  pressOrder();
+  expect(form.getState().size).toBe('0.12');
+});
+
+it('takes a message back once its value has changed, and all of them with the order', async () => {
+  await show(FUTURE);
+  const messages = () =>
+    ['Enter Limit Price', 'Enter Quantity'].filter((text) => screen.queryByText(text));
+  pressOrder();
+  expect(messages()).toEqual(['Enter Limit Price', 'Enter Quantity']);
+  type('qty-input', '1');
+  expect(messages()).toEqual(['Enter Limit Price']);
+
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  pressOrder();
+  act(() => {
+    form.getState().resetState();
+    form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.LIMIT);
+  });
+  expect(messages()).toEqual([]);
 });
 
 it('fills in the best price only when there is one', async () => {

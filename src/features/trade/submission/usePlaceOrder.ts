@@ -1,7 +1,10 @@
-import { useState } from 'react';
+import { omit } from 'es-toolkit/object/omit';
+import { useEffect, useState } from 'react';
 import { PLACE_ORDER_TYPE } from '@/config/constants/trading';
 import { log } from '@/config/reporting/log';
 import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
+import type { PlaceOrderFields } from '../form-store/placeOrderStore';
+import { useQuantityHandler } from '../quantity/useQuantityHandler';
 import type { OrderFieldErrors } from './orderFieldErrors';
 import {
   usePlaceLimitOrder,
@@ -21,6 +24,12 @@ export function usePlaceOrder(productId: number) {
   const form = usePlaceOrderStore();
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, isLoading, sendOrder } = useSendOrder(productId);
+  const { repriceSpotSize } = useQuantityHandler();
+
+  useEffect(
+    () => form.subscribe((now, before) => setErrors((held) => stillTrue(held, now, before))),
+    [form],
+  );
 
   const submission = { handleApiCall: sendOrder, product_id: productId, setError: setErrors };
   const presses = {
@@ -35,8 +44,11 @@ export function usePlaceOrder(productId: number) {
 
   function handlePlaceOrder() {
     if (isBusy.current) return;
+    const { placeOrderType, showOrderConfirmPopup } = form.getState();
     try {
-      presses[form.getState().placeOrderType]();
+      // An amount of money buys what it is worth now. What has been confirmed stays as it is.
+      if (!showOrderConfirmPopup) repriceSpotSize();
+      presses[placeOrderType]();
     } catch (error) {
       log.error('handlePlaceOrder', error);
     }
@@ -45,4 +57,14 @@ export function usePlaceOrder(productId: number) {
   const handleResetError = (field: string) => setErrors((held) => ({ ...held, [field]: '' }));
 
   return { errors, handlePlaceOrder, handleResetError, isLoading };
+}
+
+/** A message goes when the value changes that it was about, and all of them go with the order. */
+function stillTrue(errors: OrderFieldErrors, now: PlaceOrderFields, before: PlaceOrderFields) {
+  if (before.orderPayload && !now.orderPayload) return NO_ERRORS;
+  const changed = Object.keys(errors).filter((field) => {
+    const name = field as keyof PlaceOrderFields;
+    return errors[field] && now[name] !== before[name];
+  });
+  return changed.length > 0 ? omit(errors, changed) : errors;
 }
