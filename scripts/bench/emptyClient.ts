@@ -9,14 +9,15 @@ type Target = 'web' | 'android';
 
 /**
  * Builds a client that imports every package of ours at its start and shows one text: what any
- * client on these packages costs, and so what ours is measured against.
+ * client on these packages costs, and so what ours is measured against. In browsers it holds the
+ * hosted page too, and waits until that has loaded.
  */
 export function buildEmptyClient(target: Target, outputFile: string) {
   const entry = join(projectDir, 'build', 'empty-client', `${target}.ts`);
   mkdirSync(dirname(entry), { recursive: true });
   writeFileSync(
     entry,
-    [...importedPackages(target)].map((name) => `import '${name}';\n`).join('') + ENTRY,
+    [...importedPackages(target)].map((name) => `import '${name}';\n`).join('') + START[target],
   );
   bundle(target, entry, outputFile);
 }
@@ -44,13 +45,33 @@ export function bundle(target: Target, entry: string, outputFile: string) {
   );
 }
 
-const ENTRY = `
+const START: Readonly<Record<Target, string>> = {
+  android: `
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { Text } from 'react-native';
 
 registerRootComponent(() => createElement(Text, { testID: 'ready' }, 'Ready'));
-`;
+`,
+  web: `
+import { registerRootComponent } from 'expo';
+import { createElement, useState } from 'react';
+import { Text, View } from 'react-native';
+
+function Client() {
+  const [isReady, setIsReady] = useState(false);
+  const onLoad = () => setIsReady(true);
+  return createElement(
+    View,
+    { style: { flex: 1 } },
+    createElement('iframe', { src: '/app/home?table_tab=futures', style: { flex: 1 }, onLoad }),
+    isReady && createElement(Text, { testID: 'ready' }, 'Ready'),
+  );
+}
+
+registerRootComponent(Client);
+`,
+};
 
 function importedPackages(target: Target): Set<string> {
   const packages = new Set<string>();
