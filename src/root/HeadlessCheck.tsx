@@ -5,7 +5,6 @@ import { ScreenReaderContext } from '@/design-system/layout/testProps';
 import { appState } from '@/platform/app-state';
 import { bootSplash } from '@/platform/boot-splash';
 import { useIsScreenReaderOn } from '@/platform/screen-reader';
-import { expectNewWebView } from '@/shell/bridge/webViewStore';
 import { expectInitialLink } from '@/shell/navigation/useDeepLinks';
 
 const Gallery = lazy(async () => {
@@ -19,9 +18,8 @@ const family = askedFamily();
 /** The registered root view. Started for a push message alone, the client draws nothing. */
 export function HeadlessCheck({ isHeadless = false }: { isHeadless?: boolean }) {
   const isOpened = useIsOpened();
-  // Before anything that looks for the link or for the page.
+  // Before anything that looks for the link.
   useState(expectInitialLink);
-  useState(expectNewWebView);
   const isScreenReaderOn = useIsScreenReaderOn();
   if (isHeadless || !isOpened || isScreenReaderOn === undefined) return null;
   return <ScreenReaderContext value={isScreenReaderOn}>{firstView()}</ScreenReaderContext>;

@@ -272,6 +272,18 @@ describe('a link that reaches the running client', () => {
     expect(shownScreen()).toBe('LandingPageWebView');
   });
 
+  it('stays on its page when the load of the first one ends only after it', () => {
+    const [first, linked] = ['/app/home', '/app/account/positions'].map((path) => APP_URL + path);
+    start();
+    act(() => view.report(String(first), { loading: true }));
+    act(() => mockMessages.onAppLoadedMessage?.());
+    follow('/app/account/positions');
+    act(() => view.report(String(linked), { loading: true }));
+    act(() => view.report(String(first)));
+    expect(shownScreen()).toBe('WEBVIEW');
+    expect(useWebViewStore.getState().uri).toBe(linked);
+  });
+
   it('leads away from a page that hears no messages', () => {
     startOnPage('/support');
     follow('/app/account/deposit');
@@ -437,6 +449,19 @@ describe('the login', () => {
 
     act(handleLogout);
     expect(view.done).toEqual(['LOGOUT']);
+  });
+
+  it('ends on the page that loads after a maintenance, though the one before it was ready', () => {
+    startOnPage('/app/trade');
+    act(() => mockMessages.onAppLoadedMessage?.());
+    logIn(user);
+    screen.unmount();
+    start();
+    act(handleLogout);
+    expect(view.done).not.toContain('LOGOUT');
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    act(() => view.report(`${APP_URL}/app/home`));
+    expect(view.done).toContain('LOGOUT');
   });
 
   it('is not mixed with that of another account that the page switched to', () => {

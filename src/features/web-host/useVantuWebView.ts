@@ -8,7 +8,7 @@ import type { WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
 import { useWebView } from '@/shell/bridge/mainWebView';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
-import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { expectNewWebView, useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 import { useWebViewMessage } from './dispatcher/useWebViewMessage';
 import { reportLoadError } from './loading/reportWebViewFailure';
@@ -49,6 +49,7 @@ export function useVantuWebView() {
   useNativeEvents({ webViewRef: webView });
   useMarketsFlag(hasLoaded);
   useArrival(showHome);
+  useEffect(() => expectNewWebView, []);
 
   const attach = useCallback(
     (view: WebViewHandle | null) => {

@@ -28,24 +28,27 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
   const isFocused = useIsFocused();
   const isMarketsNative = useIsEnableNativeMarketsScreen();
   const { navigated, setHeader, setUri } = useWebViewStore((state) => state.actions);
-  const loadingAddress = useRef('');
+  const startedLoads = useRef(new Set<string>());
 
   function handleNavigationStateChange({ url, loading, canGoBack }: NavigationReport) {
     shellLog.info('WebViewNavigationState', url.replace(/[?#].*/, ''));
     const { uri } = useWebViewStore.getState();
     navigated({ url, loading });
     webViewCanGoBackRef.current = canGoBack;
+
+    // Whatever was to follow from a load did so at its start, and the user may have moved on since. Android
+    // reports an address that a page gives itself while loading as one more start, and ends under the first.
+    const isEndOfLoad = !loading && startedLoads.current.has(url);
+    if (loading) startedLoads.current.add(url);
+    else startedLoads.current.clear();
+    if (isEndOfLoad) return;
+
     const isLoader = (address?: string) => webAppPathOf(address)?.startsWith('/loader');
     if (isLoader(uri) && !isLoader(url)) webViewObjects.setFirstPage(url);
-
-    const isEndOfLoad = !loading && url === loadingAddress.current;
-    loadingAddress.current = loading ? url : '';
 
     const isInFront = isFocused && !webViewLoading;
     const replacement = replacementOf({ address: url, from: uri, isInFront, isMarketsNative });
     if (replacement?.isForm) {
-      // The start of its load has led away from it already.
-      if (isEndOfLoad) return;
       navigate(replacement.screen);
       // It must not stand there when the user comes back.
       webViewRef.current?.goBack?.();

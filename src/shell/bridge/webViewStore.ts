@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { webAppPathOf } from './webAppOrigin';
+import { webViewObjects } from './webViewObjects';
 
 export interface WebViewHeader {
   title: string;
@@ -10,7 +11,7 @@ interface WebViewState {
   /** The native header over the main web view. */
   header: WebViewHeader;
   landingPageHeader: WebViewHeader;
-  /** Until the main web view has loaded for the first time; never true again in the same window. */
+  /** Until the main web view has loaded for the first time. */
   isWebViewLoading: boolean;
   /** 0 to 1. */
   progressValue: number;
@@ -80,7 +81,14 @@ export const useWebViewStore = create<WebViewState>((set) => ({
       })),
     loadEnded: () => set(({ loads }) => ({ loads: loads + 1 })),
     pageIsReady: () => set({ isPageReady: true }),
-    rendererGone: () => set({ isOnWebApplication: false, isPageReady: false }),
+    rendererGone: () =>
+      set({
+        isOnWebApplication: false,
+        isPageReady: false,
+        // The lost page would answer the back button no more.
+        shouldWebViewHandleBack: false,
+        closeModal: false,
+      }),
     setIsWebViewLoading: (isWebViewLoading) => set({ isWebViewLoading }),
     setLandingPageHeader: (landingPageHeader) => set({ landingPageHeader }),
     setProgressValue: (progressValue) => set({ progressValue }),
@@ -89,5 +97,9 @@ export const useWebViewStore = create<WebViewState>((set) => ({
   },
 }));
 
-/** Each window has a web view of its own, which knows nothing of the one before. */
-export const expectNewWebView = () => useWebViewStore.setState(NOTHING_LOADED);
+/** Called at the end of each web view: the next one knows nothing of it. */
+export function expectNewWebView() {
+  useWebViewStore.setState(NOTHING_LOADED);
+  webViewObjects.setFirstPage('');
+  webViewObjects.setIsFullScreen(false);
+}
