@@ -47,6 +47,8 @@ export function EmailField({
   const { t } = useTranslation();
   const [hasBlurError, setHasBlurError] = useState(false);
   const typed = useRef(email);
+  /** Taken back after a correction: it was meant as it stands. */
+  const insistedOn = useRef('');
   const trackCorrection = useTrackMixPanelEvent(MixPanelEventNames.DOMAIN_AUTO_CORRECTED);
   const trackReturn = useTrackMixPanelEvent(MixPanelEventNames.DOMAIN_DID_YOU_MEAN_CLICKED);
   const completion = getSuggestedEmailDomain(email);
@@ -66,7 +68,7 @@ export function EmailField({
   function handleBlur() {
     if (completion) return onChange(email + completion);
 
-    const corrected = checkEmailForValidDomains(email);
+    const corrected = email === insistedOn.current ? undefined : checkEmailForValidDomains(email);
     setIsCorrected(corrected !== undefined);
     if (corrected === undefined) {
       const isValid = isEmailValid(email);
@@ -87,6 +89,7 @@ export function EmailField({
     setIsCorrected(false);
     trackReturn({ page, suggested_email: suggested, user_email: email });
     typed.current = '';
+    insistedOn.current = suggested;
   }
 
   return (

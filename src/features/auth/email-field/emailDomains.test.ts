@@ -12,15 +12,28 @@ it.each([
 });
 
 it.each([
-  ['a missing letter', 'Asha@gmal.com', 'asha@gmail.com'],
-  ['a mistyped ending', 'asha@gmail.con', 'asha@gmail.com'],
-  ['a mistyped name under an ending of its own', 'asha@yaho.co.uk', 'asha@yahoo.co.uk'],
-  ['a known domain', 'asha@rediffmail.com', undefined],
-  ['a known name under another ending', 'asha@yahoo.co.uk', undefined],
-  ['the domain of a firm', 'asha@example.com', undefined],
-  ['a generic mail domain, which is another one mistyped', 'asha@mali.com', 'asha@gmail.com'],
-  ['no address', 'asha', undefined],
-  ['nothing', '', undefined],
-])('corrects %s', (_name, typed, corrected) => {
-  expect(checkEmailForValidDomains(typed)).toBe(corrected);
+  ['a missing letter', 'gmal.com', 'gmail.com'],
+  ['an extra letter', 'hotmaill.com', 'hotmail.com'],
+  ['a doubled letter', 'rediffmmail.com', 'rediffmail.com'],
+  ['a wrong letter', 'outlook.con', 'outlook.com'],
+  ['a wrong first letter', 'uahoo.com', 'yahoo.com'],
+  ['two neighbours swapped', 'gmial.com', 'gmail.com'],
+  ['a slip in a longer ending', 'yahoo.co.im', 'yahoo.co.in'],
+])('corrects %s', (_name, domain, meant) => {
+  expect(checkEmailForValidDomains(`Asha@${domain}`)).toBe(`asha@${meant}`);
+});
+
+it.each([
+  ['known services', 'gmail.com yahoo.co.in proton.me msn.com zoho.in'],
+  ['their neighbours', 'mail.com ymail.com email.com cloud.com amail.com me.com mac.com gmx.com'],
+  ['their countries', 'yahoo.co.id yahoo.co.il yahoo.co.uk yahoo.in live.in outlook.in proton.de'],
+  ['services with short names', 'love.com nsn.com soho.com zoho.eu aon.com olive.com'],
+  ['universities', 'iitb.ac.in iitd.ac.in du.ac.in bits-pilani.ac.in mit.edu ox.ac.uk'],
+  ['firms', 'firm.io tcs.com infosys.com hcl.in ola.in example.com yahoo-inc.com'],
+  ['two slips', 'gmil.con gml.com'],
+  ['half an address', 'gmal'],
+])('leaves %s alone', (_name, domains) => {
+  for (const domain of domains.split(' ')) {
+    expect([domain, checkEmailForValidDomains(`asha@${domain}`)]).toEqual([domain, undefined]);
+  }
 });

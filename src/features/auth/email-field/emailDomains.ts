@@ -1,4 +1,4 @@
-import { suggestEmail } from './suggestEmail';
+import { isOneSlip } from './isOneSlip';
 
 const GMAIL = 'gmail.com';
 
@@ -29,9 +29,20 @@ export function getSuggestedEmailDomain(text: string): string {
   return KNOWN_EMAIL_DOMAINS.find((domain) => domain.startsWith(typed))?.slice(typed.length) ?? '';
 }
 
-/** The address that was meant, when its domain looks mistyped. */
+/** So short that many other names are one letter away. */
+const SHORT_DOMAINS = ['live.com', 'zoho.in', 'zoho.com', 'aol.com', 'msn.com'];
+const CORRECTED_DOMAINS = KNOWN_EMAIL_DOMAINS.filter((domain) => !SHORT_DOMAINS.includes(domain));
+
+/** Mail services of their own, each one letter away from a larger one. */
+const NEIGHBOURS = /^([aceqtxy]?mail\.com|cloud\.com|yahoo\.co\.i[dl]|proton\.(?!me$)[a-z]{2})$/;
+
+/**
+ * The address that was meant, when its domain is one slip away from that of a large mail service. A
+ * bolder guess would send the code of a sign-up to a stranger.
+ */
 export function checkEmailForValidDomains(email: string): string | undefined {
-  const suggestion = suggestEmail(email, KNOWN_EMAIL_DOMAINS);
-  // A known second-level name, but hardly anybody has an address there.
-  return suggestion?.replace(/@mail\.com$/, `@${GMAIL}`);
+  const [, name, domain = ''] = /^(.+)@(.+)$/.exec(email.toLowerCase()) ?? [];
+  if (NEIGHBOURS.test(domain)) return undefined;
+  const meant = CORRECTED_DOMAINS.find((known) => isOneSlip(domain, known));
+  return meant && `${name}@${meant}`;
 }
