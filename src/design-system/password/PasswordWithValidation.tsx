@@ -31,7 +31,7 @@ export function PasswordWithValidation({
   return (
     <View>
       <PasswordInput
-        autoComplete="password"
+        autoComplete="new-password"
         borderColor={isError ? 'error' : undefined}
         mark={
           checkList.minimumChars && errorObject.passwordScore >= 1 ? <AcceptedMark /> : undefined

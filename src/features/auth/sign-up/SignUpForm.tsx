@@ -136,7 +136,7 @@ function PasswordField({ password, onChange, error, onError, isCorrected }: Pass
   return (
     <View>
       <PasswordInput
-        autoComplete="password"
+        autoComplete="new-password"
         borderColor={error ? 'error' : 'primary'}
         borderOnFocus
         isMarkLast
