@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { Button } from '@/design-system/buttons/Button';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { InfoCard } from '@/design-system/cards/InfoCard';
@@ -9,10 +8,9 @@ import { Header } from '@/design-system/header/Header';
 import { ClosedCircleLine } from '@/design-system/icons/ClosedCircleLine';
 import { TextInputMaterial } from '@/design-system/inputs/TextInputMaterial';
 import { FormMessage } from '@/design-system/prices/FormMessage';
-import { KeyboardScrollView } from '@/platform/keyboard';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
+import { authScreenStyles } from './authScreenStyles';
 import { useForgotPasswordUtils } from './password-reset/useForgotPasswordUtils';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
 
 /** Sends the code with which a forgotten password is replaced. */
@@ -23,62 +21,52 @@ export function ForgotPassword() {
     useForgotPasswordUtils(recaptchaRef);
 
   return (
-    <View style={authScreenStyles.screen}>
-      <Header cancelIconType="arrow" title={t('authentication:resetPassword')} />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <View>
-          <TextInputMaterial
-            accessoryRight={
-              email.value ? (
-                <IconButton
-                  accessibilityLabel={t('common:clear')}
-                  hitSlop={10}
-                  icon={<ClosedCircleLine />}
-                  onPress={clearEmail}
-                  size="sm"
-                  testID="clear-email"
-                />
-              ) : undefined
-            }
-            autoCapitalize="none"
-            autoComplete="email"
-            block
-            borderColor={email.error ? 'error' : 'primary'}
-            borderOnFocus
-            keyboardType="email-address"
-            onBlur={handleEmailBlur}
-            onChangeText={handleEmailChange('value')}
-            placeholder={t('authentication:email')}
-            testID="email-input"
-            value={email.value}
-          />
-          {email.error !== '' && (
-            <FormMessage message={email.error} messageType="error" testID="email-error" />
-          )}
-        </View>
-        <InfoCard
-          containerStyle={authScreenStyles.info}
-          infoText={t('authentication:passwordResetInfo')}
-        />
-        <Button
+    <AuthScreen
+      header={<Header cancelIconType="arrow" title={t('authentication:resetPassword')} />}
+      recaptchaRef={recaptchaRef}
+    >
+      <View>
+        <TextInputMaterial
+          accessoryRight={
+            email.value ? (
+              <IconButton
+                accessibilityLabel={t('common:clear')}
+                hitSlop={10}
+                icon={<ClosedCircleLine />}
+                onPress={clearEmail}
+                size="sm"
+                testID="clear-email"
+              />
+            ) : undefined
+          }
+          autoCapitalize="none"
+          autoComplete="email"
           block
-          loading={isLoading}
-          onPress={handleSubmit}
-          testID="get-reset-code"
-          title={t('authentication:getResetCode')}
+          borderColor={email.error ? 'error' : 'primary'}
+          borderOnFocus
+          keyboardType="email-address"
+          onBlur={handleEmailBlur}
+          onChangeText={handleEmailChange('value')}
+          placeholder={t('authentication:email')}
+          testID="email-input"
+          value={email.value}
         />
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
+        {email.error !== '' && (
+          <FormMessage message={email.error} messageType="error" testID="email-error" />
+        )}
+      </View>
+      <InfoCard
+        containerStyle={authScreenStyles.info}
+        infoText={t('authentication:passwordResetInfo')}
       />
-    </View>
+      <Button
+        block
+        loading={isLoading}
+        onPress={handleSubmit}
+        testID="get-reset-code"
+        title={t('authentication:getResetCode')}
+      />
+    </AuthScreen>
   );
 }
 ForgotPassword.displayName = 'ForgotPassword';

@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { Button } from '@/design-system/buttons/Button';
@@ -11,43 +10,35 @@ import { TextInputMaterial } from '@/design-system/inputs/TextInputMaterial';
 import { PasswordInput } from '@/design-system/password/PasswordInput';
 import { FormMessage } from '@/design-system/prices/FormMessage';
 import { BsR, H2SB } from '@/design-system/text/Text';
-import { KeyboardScrollView } from '@/platform/keyboard';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
+import { authScreenStyles } from './authScreenStyles';
 import { AuthHeader } from './furniture/AuthHeader';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import type { LinkAccountParams } from './social/linkAccountParams';
 import { useLinkAccountUtils } from './social/useLinkAccountUtils';
-import type { RecaptchaHandle } from './useFreshRecaptchaToken';
+import type { RecaptchaHandle, RecaptchaRef } from './useFreshRecaptchaToken';
 
 /** For those who sign in with a service whose address has an account with a password already. */
 export function LinkAccount() {
   const { t } = useTranslation();
   const { provider }: LinkAccountParams = useRoute().params ?? {};
+  const recaptchaRef = useRef<RecaptchaHandle>(null);
   return (
-    <View style={authScreenStyles.screen}>
-      <AuthHeader type="SIGNUP" />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <H2SB>{t('authentication:linkAccount')}</H2SB>
-        <BsR color="main.text.secondary">
-          {t('authentication:linkAccountDescription', { provider })}
-        </BsR>
-        <LinkAccountForm />
-        <ForgotPasswordLink />
-      </KeyboardScrollView>
-    </View>
+    <AuthScreen header={<AuthHeader type="SIGNUP" />} recaptchaRef={recaptchaRef}>
+      <H2SB>{t('authentication:linkAccount')}</H2SB>
+      <BsR color="main.text.secondary">
+        {t('authentication:linkAccountDescription', { provider })}
+      </BsR>
+      <LinkAccountForm recaptchaRef={recaptchaRef} />
+      <ForgotPasswordLink />
+    </AuthScreen>
   );
 }
 LinkAccount.displayName = 'LinkAccountScreen';
 
-function LinkAccountForm() {
+function LinkAccountForm({ recaptchaRef }: { recaptchaRef: RecaptchaRef }) {
   const { t } = useTranslation();
   const params: LinkAccountParams = useRoute().params ?? {};
-  const recaptchaRef = useRef<RecaptchaHandle>(null);
   const { fields, errors, handleErrorMessage, handleLoginChange, handleSubmit, isLoading } =
     useLinkAccountUtils({ ...params, recaptchaRef });
 
@@ -87,12 +78,6 @@ function LinkAccountForm() {
           />
         )}
       </View>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
-      />
     </View>
   );
 }

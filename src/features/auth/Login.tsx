@@ -1,13 +1,11 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { isAndroid, isIOS } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB } from '@/design-system/text/Text';
-import { KeyboardScrollView } from '@/platform/keyboard';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
 import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthFooter } from './furniture/AuthFooter';
 import { AuthHeader } from './furniture/AuthHeader';
@@ -15,7 +13,6 @@ import { LineWithText } from './furniture/LineWithText';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
 import { LoginForm } from './login/LoginForm';
 import { useLoginInUtils } from './login/useLoginInUtils';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import { AppleSignInButton } from './social/AppleSignInButton';
 import { GoogleSignInButton } from './social/GoogleSignInButton';
 import { useManagerOfScreen } from './social/useCredentialManager';
@@ -32,13 +29,8 @@ export function Login() {
     useLoginInUtils({ isCredentialManager: isAndroid, recaptchaRef, destroyManager });
 
   return (
-    <View style={authScreenStyles.screen}>
-      <AuthHeader type="LOGIN" />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+    <>
+      <AuthScreen header={<AuthHeader type="LOGIN" />} recaptchaRef={recaptchaRef}>
         <H2SB {...testProps('loginScreenTitle')}>{t('authentication:login')}</H2SB>
         <View>
           <GoogleSignInButton flow="login" />
@@ -69,15 +61,9 @@ export function Login() {
         <AuthFooter />
         <ThemeSwitch />
         <VersionLabel />
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
-      />
+      </AuthScreen>
       <ConsentFormPopup />
-    </View>
+    </>
   );
 }
 Login.displayName = 'LoginScreen';

@@ -1,17 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { maskEmail } from '@/calculations/format/masks';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { Button } from '@/design-system/buttons/Button';
 import { VerificationFields } from '@/design-system/code-entry/VerificationFields';
 import { Header } from '@/design-system/header/Header';
 import { PasswordWithValidation } from '@/design-system/password/PasswordWithValidation';
-import { KeyboardScrollView } from '@/platform/keyboard';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
 import { useNewPasswordUtils } from './password-reset/useNewPasswordUtils';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
 
 /** Takes the code from the e-mail and the password that replaces the forgotten one. */
@@ -22,46 +18,36 @@ export function NewPassword() {
   const utils = useNewPasswordUtils({ email, recaptchaRef });
 
   return (
-    <View style={authScreenStyles.screen}>
-      <Header cancelIconType="arrow" title={t('authentication:newPassword')} />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <VerificationFields
-          cellCount={6}
-          showFields
-          value={utils.values.otp}
-          setValue={utils.handleVerificationCodeChange}
-          otpError={utils.errors.otp}
-          title={t('authentication:emailVerification')}
-          subTitle={t('authentication:enterEmailOtp', { email: maskEmail(email) })}
-          resendBtnText={t('authentication:resendCode')}
-          handleResendOTP={utils.handleResendOTP}
-          hideResetTimer={utils.isOtpAttemptsExceeded}
-        />
-        <PasswordWithValidation
-          password={utils.values.newPassword}
-          onPasswordChange={utils.handleNewPassword}
-          setPasswordError={utils.setNewPasswordError}
-          isError={utils.errors.newPassword !== ''}
-        />
-        <Button
-          block
-          loading={utils.isLoading}
-          onPress={utils.handleSubmit}
-          testID="submit-security"
-          title={t('authentication:submit')}
-        />
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
+    <AuthScreen
+      header={<Header cancelIconType="arrow" title={t('authentication:newPassword')} />}
+      recaptchaRef={recaptchaRef}
+    >
+      <VerificationFields
+        cellCount={6}
+        showFields
+        value={utils.values.otp}
+        setValue={utils.handleVerificationCodeChange}
+        otpError={utils.errors.otp}
+        title={t('authentication:emailVerification')}
+        subTitle={t('authentication:enterEmailOtp', { email: maskEmail(email) })}
+        resendBtnText={t('authentication:resendCode')}
+        handleResendOTP={utils.handleResendOTP}
+        hideResetTimer={utils.isOtpAttemptsExceeded}
       />
-    </View>
+      <PasswordWithValidation
+        password={utils.values.newPassword}
+        onPasswordChange={utils.handleNewPassword}
+        setPasswordError={utils.setNewPasswordError}
+        isError={utils.errors.newPassword !== ''}
+      />
+      <Button
+        block
+        loading={utils.isLoading}
+        onPress={utils.handleSubmit}
+        testID="submit-security"
+        title={t('authentication:submit')}
+      />
+    </AuthScreen>
   );
 }
 NewPassword.displayName = 'NewPassword';

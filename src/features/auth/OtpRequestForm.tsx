@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { FORGOT_EMAIL_SEND_OTP_ERRORS } from '@/config/constants/serverErrors';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
 import { isMobileNumberValid } from '@/config/schemas/contactDetails';
@@ -16,12 +15,10 @@ import { Header } from '@/design-system/header/Header';
 import { TextInputMaterial } from '@/design-system/inputs/TextInputMaterial';
 import { FormMessage } from '@/design-system/prices/FormMessage';
 import { BsR } from '@/design-system/text/Text';
-import { KeyboardScrollView } from '@/platform/keyboard';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
 import { getRequestOtpErrorMessage } from './forgotten-email/forgottenEmailTexts';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import { useAttempt } from './useAttempt';
 import { type RecaptchaHandle, useFreshRecaptchaToken } from './useFreshRecaptchaToken';
 
@@ -74,51 +71,43 @@ export function OtpRequestForm() {
 
   const error = localError || (sendError && getRequestOtpErrorMessage(sendError, t)) || '';
   return (
-    <View style={authScreenStyles.screen}>
-      <Header
-        cancelIconType="arrow"
-        title={t('authentication:forgotEmail.forgotRegisteredEmail')}
-      />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <BsR>{t('authentication:forgotEmail.enterPhoneNumber')}</BsR>
-        <View>
-          <TextInputMaterial
-            autoComplete="tel"
-            block
-            borderColor={error ? 'error' : 'primary'}
-            borderOnFocus
-            inputNumberType="integer"
-            onChangeText={handlePhoneNumberChange}
-            placeholder={t('common:phoneNumber')}
-            testID="phone-number"
-            value={phoneNumber}
-          />
-          {error !== '' && (
-            <FormMessage message={error} messageType="error" testID="phone-number-error" />
-          )}
-        </View>
-        <Button
-          block
-          loading={isRunning}
-          onPress={handleSubmit}
-          testID="send-otp"
-          title={t('common:sendOtp')}
+    <AuthScreen
+      header={
+        <Header
+          cancelIconType="arrow"
+          title={t('authentication:forgotEmail.forgotRegisteredEmail')}
         />
-        {serverErrorCodeOf(sendError) === FORGOT_EMAIL_SEND_OTP_ERRORS.USER_NOT_FOUND && (
-          <SupportLine />
+      }
+      recaptchaRef={recaptchaRef}
+    >
+      <BsR>{t('authentication:forgotEmail.enterPhoneNumber')}</BsR>
+      <View>
+        <TextInputMaterial
+          autoComplete="tel"
+          block
+          borderColor={error ? 'error' : 'primary'}
+          borderOnFocus
+          inputNumberType="integer"
+          onChangeText={handlePhoneNumberChange}
+          placeholder={t('common:phoneNumber')}
+          testID="phone-number"
+          value={phoneNumber}
+        />
+        {error !== '' && (
+          <FormMessage message={error} messageType="error" testID="phone-number-error" />
         )}
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
+      </View>
+      <Button
+        block
+        loading={isRunning}
+        onPress={handleSubmit}
+        testID="send-otp"
+        title={t('common:sendOtp')}
       />
-    </View>
+      {serverErrorCodeOf(sendError) === FORGOT_EMAIL_SEND_OTP_ERRORS.USER_NOT_FOUND && (
+        <SupportLine />
+      )}
+    </AuthScreen>
   );
 }
 

@@ -1,9 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
 import {
@@ -14,16 +12,14 @@ import {
 import { Button } from '@/design-system/buttons/Button';
 import { VerificationFields } from '@/design-system/code-entry/VerificationFields';
 import { Header } from '@/design-system/header/Header';
-import { KeyboardScrollView } from '@/platform/keyboard';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
 import { EmailRetrievingError } from './forgotten-email/EmailRetrievingError';
 import {
   getOtpVerificationErrorMessage,
   getResendOtpErrorMessage,
 } from './forgotten-email/forgottenEmailTexts';
 import { ShowEmailContent } from './forgotten-email/ShowEmailContent';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import { useAttempt } from './useAttempt';
 import { type RecaptchaHandle, useFreshRecaptchaToken } from './useFreshRecaptchaToken';
 
@@ -96,25 +92,17 @@ export function OtpRequestVerification() {
   }
 
   return (
-    <View style={authScreenStyles.screen}>
-      <Header
-        cancelIconType="arrow"
-        onCancel={() => navigate(found?.email ? MAIN_STACK.LOGIN : MAIN_STACK.FORGOT_EMAIL)}
-        title={t('authentication:securityVerification')}
-      />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        {renderBody()}
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
-      />
-    </View>
+    <AuthScreen
+      header={
+        <Header
+          cancelIconType="arrow"
+          onCancel={() => navigate(found?.email ? MAIN_STACK.LOGIN : MAIN_STACK.FORGOT_EMAIL)}
+          title={t('authentication:securityVerification')}
+        />
+      }
+      recaptchaRef={recaptchaRef}
+    >
+      {renderBody()}
+    </AuthScreen>
   );
 }

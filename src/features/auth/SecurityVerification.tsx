@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { maskEmail, maskPhone } from '@/calculations/format/masks';
 import { AuthVerificationType } from '@/config/constants/compliance';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { Button } from '@/design-system/buttons/Button';
 import { VerificationFields } from '@/design-system/code-entry/VerificationFields';
 import { Header } from '@/design-system/header/Header';
@@ -13,9 +12,7 @@ import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
 import { SmR } from '@/design-system/text/Text';
 import { radius } from '@/design-system/theme/sizes';
-import { KeyboardScrollView } from '@/platform/keyboard';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
+import { AuthScreen } from './AuthScreen';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
 import { EmailSpamIcon } from './verification/EmailSpamIcon';
 import { OTPModelLinks } from './verification/OTPModelLinks';
@@ -71,64 +68,56 @@ export function SecurityVerification() {
   });
 
   return (
-    <View style={authScreenStyles.screen}>
-      <Header
-        cancelIconType="arrow"
-        title={t('authentication:securityVerification')}
-        titleProps={testProps('headerTitle')}
+    <AuthScreen
+      header={
+        <Header
+          cancelIconType="arrow"
+          title={t('authentication:securityVerification')}
+          titleProps={testProps('headerTitle')}
+        />
+      }
+      recaptchaRef={recaptchaRef}
+    >
+      <VerificationFields
+        cellCount={CODE_LENGTH}
+        showFields={isEmailAuth || isPhoneAuth}
+        value={sentCode}
+        setValue={isPhoneAuth ? utils.setPhoneOtp : utils.setEmailOtp}
+        otpError={error.otp}
+        title={t(
+          isPhoneAuth ? 'authentication:phoneVerification' : 'authentication:emailVerification',
+        )}
+        subTitle={
+          isPhoneAuth
+            ? t('authentication:enterPhoneOtp', { phone: maskPhone(params.phone) })
+            : t('authentication:enterEmailOtp', { email: maskEmail(params.email) })
+        }
+        resendBtnText={t('authentication:resendCode')}
+        handleResendOTP={utils.handleResendOTP}
+        hideResetTimer={isOtpExhaustedError}
+        showAuthenticatorFields={showAuthenticatorFields}
+        authenticatorOTP={mfa}
+        setAuthenticatorOTP={utils.setMfa}
+        authenticatorError={error.authenticator}
+        authenticatorTitle={t('authentication:2faCode')}
+        authenticatorSubTitle={t('authentication:enter2fa')}
       />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <VerificationFields
-          cellCount={CODE_LENGTH}
-          showFields={isEmailAuth || isPhoneAuth}
-          value={sentCode}
-          setValue={isPhoneAuth ? utils.setPhoneOtp : utils.setEmailOtp}
-          otpError={error.otp}
-          title={t(
-            isPhoneAuth ? 'authentication:phoneVerification' : 'authentication:emailVerification',
-          )}
-          subTitle={
-            isPhoneAuth
-              ? t('authentication:enterPhoneOtp', { phone: maskPhone(params.phone) })
-              : t('authentication:enterEmailOtp', { email: maskEmail(params.email) })
-          }
-          resendBtnText={t('authentication:resendCode')}
-          handleResendOTP={utils.handleResendOTP}
-          hideResetTimer={isOtpExhaustedError}
-          showAuthenticatorFields={showAuthenticatorFields}
-          authenticatorOTP={mfa}
-          setAuthenticatorOTP={utils.setMfa}
-          authenticatorError={error.authenticator}
-          authenticatorTitle={t('authentication:2faCode')}
-          authenticatorSubTitle={t('authentication:enter2fa')}
-        />
-        <Button
-          block
-          disabled={isDisabled}
-          loading={isLoading}
-          onPress={submit}
-          testID="submit-security"
-          title={t('authentication:submit')}
-        />
-        <OTPModelLinks
-          getRecaptchaToken={utils.getRecaptchaToken}
-          isPhoneAdded={params.phoneNumberAdded}
-          pre2faToken={params.pre_2fa_token ?? ''}
-          verificationType={verificationType}
-        />
-        {!isPhoneAuth && !showAuthenticatorFields && <SpamTip />}
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
+      <Button
+        block
+        disabled={isDisabled}
+        loading={isLoading}
+        onPress={submit}
+        testID="submit-security"
+        title={t('authentication:submit')}
       />
-    </View>
+      <OTPModelLinks
+        getRecaptchaToken={utils.getRecaptchaToken}
+        isPhoneAdded={params.phoneNumberAdded}
+        pre2faToken={params.pre_2fa_token ?? ''}
+        verificationType={verificationType}
+      />
+      {!isPhoneAuth && !showAuthenticatorFields && <SpamTip />}
+    </AuthScreen>
   );
 }
 SecurityVerification.displayName = 'SecurityVerificationScreen';

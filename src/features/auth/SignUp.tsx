@@ -1,19 +1,17 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { APP_URL, RECAPTCHA_SITE_KEY } from '@/config/environment/environment';
 import { isAndroid, isIOS } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB, SmR } from '@/design-system/text/Text';
-import { KeyboardScrollView } from '@/platform/keyboard';
-import { authScreenStyles, FIELD_TO_KEYBOARD } from './authScreenStyles';
+import { AuthScreen } from './AuthScreen';
+import { authScreenStyles } from './authScreenStyles';
 import { ConsentForm } from './consent/ConsentForm';
 import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthHeader } from './furniture/AuthHeader';
 import { LineWithText } from './furniture/LineWithText';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
-import { InvisibleRecaptcha } from './recaptcha/InvisibleRecaptcha';
 import { LoginCTA } from './sign-up/LoginCTA';
 import { ReferralScreen } from './sign-up/ReferralScreen';
 import { SignUpForm } from './sign-up/SignUpForm';
@@ -34,13 +32,8 @@ export function SignUp() {
   const { errors, handleRegisterChange, registration } = utils;
 
   return (
-    <View style={authScreenStyles.screen}>
-      <AuthHeader type="SIGNUP" />
-      <KeyboardScrollView
-        bottomOffset={FIELD_TO_KEYBOARD}
-        contentContainerStyle={authScreenStyles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+    <>
+      <AuthScreen header={<AuthHeader type="SIGNUP" />} recaptchaRef={recaptchaRef}>
         <H2SB {...testProps('signUpScreenTitle')}>{t('authentication:signUp')}</H2SB>
         <View>
           <GoogleSignInButton
@@ -98,15 +91,9 @@ export function SignUp() {
         <ConsentForm consent={utils.terms} isSignUp onConsentChange={utils.handleTermsChange} />
         <ThemeSwitch />
         <VersionLabel />
-      </KeyboardScrollView>
-      <InvisibleRecaptcha
-        ref={recaptchaRef}
-        baseUrl={APP_URL}
-        siteKey={RECAPTCHA_SITE_KEY}
-        size="invisible"
-      />
+      </AuthScreen>
       <ConsentFormPopup isSignUpFlow />
-    </View>
+    </>
   );
 }
 SignUp.displayName = 'SignUpScreen';
