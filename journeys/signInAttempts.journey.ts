@@ -86,3 +86,22 @@ it('does not take an answer without a login for one', async () => {
   await client.page.getByText(FAILURE).first().waitFor();
   expect(await part('loginScreenTitle').count()).toBe(1);
 });
+
+it('takes a double tap for one, whose second half would cost an attempt or a message', async () => {
+  const sent: string[] = [];
+  client.page.on('request', (request) => sent.push(new URL(request.url()).pathname));
+  await sendLogin('emailmfa@example.com');
+  await part('send-otp-on-phone/button').dblclick();
+  await client.page.getByText('Phone verification').waitFor();
+
+  client.sandbox.control.refuse({ path: '/v2/login/mfa_auth', code: 'busy', times: 1 });
+  await part('verification-field').first().fill('123456');
+  await part('verification-field').last().fill('123456');
+  await client.page.getByText(FAILURE).first().waitFor();
+  await part('submit-security/button').dblclick();
+  await part('account-equity-card').waitFor();
+
+  const timesSent = (path: string) => sent.filter((other) => other === path).length;
+  expect(timesSent('/v2/login/verification_code_on_phone_number')).toBe(1);
+  expect(timesSent('/v2/login/mfa_auth')).toBe(2);
+});

@@ -26,6 +26,8 @@ interface VerificationFieldsProps {
   subTitle?: ReactNode;
   resendBtnText: string;
   handleResendOTP?: () => void;
+  /** No code can be asked for while something else is under way. */
+  isBusy?: boolean;
   /** Takes the resend button away with its countdown. */
   hideResetTimer?: boolean;
   /** The code of the authenticator app. */
@@ -48,6 +50,7 @@ export function VerificationFields({
   subTitle,
   resendBtnText,
   handleResendOTP,
+  isBusy = false,
   hideResetTimer = false,
   showAuthenticatorFields = false,
   authenticatorOTP = '',
@@ -76,7 +79,8 @@ export function VerificationFields({
             <WhiteSpace size="md3" />
           ) : (
             <ResendRow
-              isDisabled={isResendDisabled}
+              isBusy={isBusy}
+              isWaiting={isResendDisabled}
               onPress={() => {
                 handleResendOTP?.();
                 setIsResendDisabled(true);
@@ -135,16 +139,19 @@ function ErrorLine({ text, testID }: { text: string; testID?: string }) {
 }
 
 interface ResendRowProps {
-  isDisabled: boolean;
+  isBusy: boolean;
+  /** Counts down. */
+  isWaiting: boolean;
   onPress: () => void;
   seconds: number;
   text: string;
 }
 
-function ResendRow({ isDisabled, onPress, seconds, text }: ResendRowProps) {
+function ResendRow({ isBusy, isWaiting, onPress, seconds, text }: ResendRowProps) {
+  const isDisabled = isBusy || isWaiting;
   return (
     <View style={styles.resendRow}>
-      {isDisabled && (
+      {isWaiting && (
         <View style={styles.ring}>
           <CircularProgress
             progress={((RESEND_DELAY_S - seconds) / RESEND_DELAY_S) * 100}

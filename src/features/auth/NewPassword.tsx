@@ -32,6 +32,7 @@ export function NewPassword() {
         subTitle={t('authentication:enterEmailOtp', { email: maskEmail(email) })}
         resendBtnText={t('authentication:resendCode')}
         handleResendOTP={utils.handleResendOTP}
+        isBusy={utils.isLoading}
         hideResetTimer={utils.isOtpAttemptsExceeded}
       />
       <PasswordWithValidation

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { noop } from '@/calculations/values/waiting';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
@@ -37,12 +38,14 @@ export function OtpRequestVerification() {
   const { navigate } = useAppNavigation();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
 
-  async function handleResendOTP() {
-    resend.reset();
-    const token = await getFreshRecaptchaToken({ email: '', source: 'forgotEmail' });
-    // The screen shows a failure by itself.
-    if (token) resend.mutate({ ...phone, recaptcha_response: token });
-  }
+  const handleResendOTP = () =>
+    run(async () => {
+      resend.reset();
+      const token = await getFreshRecaptchaToken({ email: '', source: 'forgotEmail' });
+      if (!token) return;
+      // The screen shows a failure by itself.
+      await resend.mutateAsync({ ...phone, recaptcha_response: token }).catch(noop);
+    });
 
   const handleVerifyOtp = () =>
     run(async () => {
@@ -71,6 +74,7 @@ export function OtpRequestVerification() {
         <VerificationFields
           cellCount={CODE_LENGTH}
           handleResendOTP={handleResendOTP}
+          isBusy={isRunning}
           otpError={message}
           resendBtnText={t('authentication:resendCode')}
           setValue={setOtp}

@@ -37,9 +37,7 @@ export function SecurityVerification() {
 
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const utils = useVerificationUtils({ params, isPhoneAuth, recaptchaRef });
-  const { emailOtp, error, isOtpExhaustedError, mfa, phoneOtp } = utils;
-  const isLoading =
-    utils.verificationLoader || utils.mfaLoader || utils.registerLoader || utils.resendLoader;
+  const { emailOtp, error, isOtpExhaustedError, isRunning, mfa, phoneOtp } = utils;
 
   const isDisabled =
     (isEmailAuth && !isCodeValid(emailOtp)) ||
@@ -60,7 +58,8 @@ export function SecurityVerification() {
   const primaryCode = isAuthenticatorAlone ? mfa : sentCode;
   const primaryError = isAuthenticatorAlone ? error.authenticator : error.otp;
   const latch = useAutoSubmit({
-    isComplete: isCodeValid(primaryCode) && (!showAuthenticatorFields || isCodeValid(mfa)),
+    isComplete:
+      !isRunning && isCodeValid(primaryCode) && (!showAuthenticatorFields || isCodeValid(mfa)),
     isErrorShowing:
       isErrorPresent(primaryError, primaryCode) ||
       (showAuthenticatorFields && isErrorPresent(error.authenticator, mfa)),
@@ -94,6 +93,7 @@ export function SecurityVerification() {
         }
         resendBtnText={t('authentication:resendCode')}
         handleResendOTP={utils.handleResendOTP}
+        isBusy={isRunning}
         hideResetTimer={isOtpExhaustedError}
         showAuthenticatorFields={showAuthenticatorFields}
         authenticatorOTP={mfa}
@@ -105,13 +105,15 @@ export function SecurityVerification() {
       <Button
         block
         disabled={isDisabled}
-        loading={isLoading}
+        loading={isRunning}
         onPress={submit}
         testID="submit-security"
         title={t('authentication:submit')}
       />
       <OTPModelLinks
         getRecaptchaToken={utils.getRecaptchaToken}
+        isBusy={isRunning}
+        run={utils.run}
         isPhoneAdded={params.phoneNumberAdded}
         pre2faToken={params.pre_2fa_token ?? ''}
         verificationType={verificationType}

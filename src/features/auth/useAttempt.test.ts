@@ -2,6 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { presentLoginChanged } from '@/data/api/session/presentLogin';
 import { useAttempt } from './useAttempt';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 function setUp() {
   const { result } = renderHook(useAttempt);
   const answers: (() => void)[] = [];
@@ -10,21 +13,22 @@ function setUp() {
   return { answers, press, result };
 }
 
-it('sends one request for two presses, and takes the next press after its answer', async () => {
+it('sends one request for a double tap, however quick the answer, and takes the next press', async () => {
   const { answers, press, result } = setUp();
   await press();
+  await press();
+  await act(async () => answers[0]?.());
   await press();
   expect(answers).toHaveLength(1);
   expect(result.current.isRunning).toBe(true);
 
-  await act(async () => answers[0]?.());
+  act(() => jest.runAllTimers());
   expect(result.current.isRunning).toBe(false);
   await press();
   expect(answers).toHaveLength(2);
 });
 
 it('takes the next press after a login has come from elsewhere, which silences the request', async () => {
-  jest.useFakeTimers();
   const { answers, press } = setUp();
   await press();
   await act(async () => {
@@ -33,5 +37,4 @@ it('takes the next press after a login has come from elsewhere, which silences t
   });
   await press();
   expect(answers).toHaveLength(2);
-  jest.useRealTimers();
 });

@@ -1,14 +1,19 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { presentLogin } from '@/data/api/session/presentLogin';
 
-/** Until the screen that follows a login has come. */
-const LEAVING_MS = 100;
+/** The second half of a double tap may come after a quick answer, while the next screen is on its way. */
+const REST_MS = 300;
+
+export interface Attempt {
+  run(attempt: () => Promise<void>): Promise<void>;
+  isRunning: boolean;
+}
 
 /**
  * What a press on a button sets going: one attempt at a time, however fast the presses come. An attempt
  * that is given up ends without a word, for its requests never answer.
  */
-export function useAttempt() {
+export function useAttempt(): Attempt {
   const isUnderWay = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
   const setUnderWay = useCallback((isBusy: boolean) => {
@@ -16,29 +21,33 @@ export function useAttempt() {
     setIsRunning(isBusy);
   }, []);
 
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const end = useCallback(() => {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => setUnderWay(false), REST_MS);
+  }, [setUnderWay]);
+
   // Requests belong to the login of their moment too. After it they stay silent on an open screen.
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const stop = presentLogin.subscribe(() => {
-      timer = setTimeout(() => setUnderWay(false), LEAVING_MS);
-    });
+    const stop = presentLogin.subscribe(end);
     return () => {
       stop();
-      clearTimeout(timer);
+      clearTimeout(rest.current);
     };
-  }, [setUnderWay]);
+  }, [end]);
 
   const run = useCallback(
     async (attempt: () => Promise<void>) => {
       if (isUnderWay.current) return;
+      clearTimeout(rest.current);
       setUnderWay(true);
       try {
         await attempt();
       } finally {
-        setUnderWay(false);
+        end();
       }
     },
-    [setUnderWay],
+    [setUnderWay, end],
   );
 
   return { run, isRunning };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
@@ -12,6 +11,7 @@ import { useForgotPassword } from '@/data/api/sign-in/passwords';
 import { useRegisterEmailCodeResend } from '@/data/api/sign-in/signUp';
 import { toastCards } from '@/design-system/toasts/useToast';
 import { useAuthErrorMessage } from '../authErrorTexts';
+import type { Attempt } from '../useAttempt';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
 import { useInvalid2faReturn } from './useInvalid2faReturn';
 
@@ -31,12 +31,13 @@ interface ResendOptions {
   pre2fa?: string;
   handleError: (field: 'otp', text: string) => void;
   isPhoneAuth?: boolean;
+  /** Of the screen, which does one thing at a time. */
+  run: Attempt['run'];
 }
 
-/** Has another one-time code sent. */
+/** Gives what has another one-time code sent. */
 export function useResendOtp(options: ResendOptions) {
-  const { email, recaptchaRef, flow, pre2fa, handleError, isPhoneAuth } = options;
-  const [isBusy, setIsBusy] = useState(false);
+  const { email, recaptchaRef, flow, pre2fa, handleError, isPhoneAuth, run } = options;
   const resetCode = useForgotPassword();
   const emailCode = useResendEmailVerification();
   const phoneCode = useSendVerificationCodeOnPhone();
@@ -76,15 +77,10 @@ export function useResendOtp(options: ResendOptions) {
     } else toastCards.error('Error', generalErrorMessage(failure));
   }
 
-  async function handleResendOTP() {
-    setIsBusy(true);
-    const token = await getFreshRecaptchaToken({ email, source: 'verification', report: { flow } });
-    if (token) send(token).then(resendCodeSuccessToast, showResendFailure);
-    setIsBusy(false);
-  }
-
-  return {
-    handleResendOTP,
-    isResendOtpLoading: isBusy || emailCode.isPending || phoneCode.isPending,
-  };
+  return () =>
+    run(async () => {
+      const purpose = { email, source: 'verification', report: { flow } };
+      const token = await getFreshRecaptchaToken(purpose);
+      if (token) await send(token).then(resendCodeSuccessToast, showResendFailure);
+    });
 }

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import '@/config/texts/i18n';
 import { EmailField } from './EmailField';
 
 function Form() {

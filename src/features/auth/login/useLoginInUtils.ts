@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useIsMounted } from '@/calculations/hooks/useIsMounted';
+import { wait } from '@/calculations/values/waiting';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
@@ -14,6 +15,7 @@ import { useAuthErrorMessage } from '../authErrorTexts';
 import { DELETED_ACCOUNT_INIT_STATE, deletedAccountOf } from '../deletedAccount';
 import { deviceId } from '../deviceId';
 import { showFailure } from '../showFailure';
+import { useAttempt } from '../useAttempt';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
@@ -28,7 +30,6 @@ export type LoginField = keyof LoginFields;
 
 interface Attempt {
   email: string;
-  password: string;
   token: string;
   /** False when the pair came from the device's credential manager. */
   isTyped: boolean;
@@ -52,9 +53,9 @@ export function useLoginInUtils({
   const [deletedAccountDetails, setDeletedAccount] = useState(DELETED_ACCOUNT_INIT_STATE);
   const [isPasswordNotSet, setIsPasswordNotSet] = useState(false);
   const [isUserNotFound, setIsUserNotFound] = useState(false);
-  const [isRecaptchaLoading, setIsRecaptchaLoading] = useState(false);
 
   const { mutateAsync, isPending: isApiLoading, error: apiError } = useLoginMutate();
+  const { run, isRunning: isLoading } = useAttempt();
   const { navigate } = useAppNavigation();
   const { trackLoginButtonPressSuccess, trackLoginFailed } = useAuthMixPanelTracking();
   const { handleLoginErrorMessage } = useAuthErrorMessage();
@@ -94,29 +95,24 @@ export function useLoginInUtils({
       return;
     }
 
-    setErrors(NO_TEXTS);
-    setDeletedAccount(DELETED_ACCOUNT_INIT_STATE);
-    setIsPasswordNotSet(false);
-    setIsUserNotFound(false);
-    setIsRecaptchaLoading(true);
-    const token = await getFreshRecaptchaToken({ email, source: 'login' });
-    if (token) {
+    await run(async () => {
+      setErrors(NO_TEXTS);
+      setDeletedAccount(DELETED_ACCOUNT_INIT_STATE);
+      setIsPasswordNotSet(false);
+      setIsUserNotFound(false);
+      const token = await getFreshRecaptchaToken({ email, source: 'login' });
+      if (!token) return;
       setLogin({ recaptcha: token });
-      send({ email, password, token, isTyped });
-    }
-    setIsRecaptchaLoading(false);
-  }
-
-  function send(attempt: Attempt) {
-    mutateAsync({
-      device_id: deviceId(),
-      email: attempt.email,
-      password: attempt.password,
-      recaptcha_response: attempt.token,
-    }).then(
-      ({ result }) => handleSuccess(result, attempt),
-      (failure) => handleFailure(failure, attempt.email),
-    );
+      await mutateAsync({
+        device_id: deviceId(),
+        email,
+        password,
+        recaptcha_response: token,
+      }).then(
+        ({ result }) => handleSuccess(result, { email, token, isTyped }),
+        (failure) => handleFailure(failure, email),
+      );
+    });
   }
 
   function handleSuccess(result: LoginResult, { email, token, isTyped }: Attempt) {
@@ -140,7 +136,7 @@ export function useLoginInUtils({
     if (isFinished) leaveAfterSignIn({ returnsToPage: false, end: 'home' });
   }
 
-  function handleFailure(failure: unknown, email: string) {
+  async function handleFailure(failure: unknown, email: string) {
     const refusal = serverErrorOf(failure);
     const { code = '', message = '', context = {} } = refusal;
     if (code === LOGIN_ERRORS.PENDING_USER_CONSENT) {
@@ -148,15 +144,24 @@ export function useLoginInUtils({
       useUserStore.getState().setConsent({ isPending: true, provider: 'email', token });
       return;
     }
-    const hasOwnLine = showAccountState(refusal, email);
+    const hasOwnLine = showAccountState(refusal);
     if (!hasOwnLine) {
       showFailure(failure, MUTATION_KEYS.LOGIN, handleLoginErrorMessage, handleErrorMessage);
     }
     trackLoginFailed({ email, error_code: code, error_message: message, type: 'email' });
+    if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
+    await wait(REDIRECT_DELAY_MS);
+    if (!isScreenOpen()) return;
+    navigate(MAIN_STACK.SECURITY, {
+      cm_used: isCredentialManager,
+      deviceId: deviceId(),
+      email,
+      flow: 'register',
+    });
   }
 
   /** Gives true when the form has a line of its own for the state of the account. */
-  function showAccountState({ code, context }: ServerError, email: string) {
+  function showAccountState({ code, context }: ServerError) {
     switch (code) {
       case LOGIN_ERRORS.PASSWORD_NOT_SET:
         setIsPasswordNotSet(true);
@@ -166,17 +171,6 @@ export function useLoginInUtils({
         return true;
       case LOGIN_ERRORS.DELETED_ACCOUNT_EXISTS:
         setDeletedAccount(deletedAccountOf(context));
-        return false;
-      case LOGIN_ERRORS.PENDING_VERIFICATION:
-        setTimeout(() => {
-          if (!isScreenOpen()) return;
-          navigate(MAIN_STACK.SECURITY, {
-            cm_used: isCredentialManager,
-            deviceId: deviceId(),
-            email,
-            flow: 'register',
-          });
-        }, REDIRECT_DELAY_MS);
         return false;
       default:
         return false;
@@ -191,9 +185,9 @@ export function useLoginInUtils({
     errors,
     handleErrorMessage,
     handleSubmit,
-    isLoading: isApiLoading || isRecaptchaLoading,
+    isLoading,
     isApiLoading,
-    isRecaptchaLoading,
+    isRecaptchaLoading: isLoading && !isApiLoading,
     apiError,
     deletedAccountDetails,
     isPasswordNotSet,

@@ -39,11 +39,12 @@ export function useNewPasswordUtils({ email, recaptchaRef }: Options) {
   const setNewPasswordError = (text: string) =>
     setErrors((current) => ({ ...current, newPassword: text }));
 
-  const { handleResendOTP } = useResendOtp({
+  const handleResendOTP = useResendOtp({
     email,
     flow: 'password-reset',
     handleError: (_field, text) => setCodeError(text),
     recaptchaRef,
+    run,
   });
 
   function handleVerificationCodeChange(otp: string) {

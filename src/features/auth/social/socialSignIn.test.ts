@@ -44,7 +44,7 @@ describe('with Apple', () => {
     ['says that it failed', APPLE_ERRORS.FAILED, DEFAULT_TEXT],
   ])('%s', async (_name, code, error) => {
     jest.spyOn(appleSignIn, 'signIn').mockRejectedValueOnce(Object.assign(new Error(), { code }));
-    expect(await press()).toMatchObject({ error, isLoading: false });
+    expect((await press()).error).toBe(error);
     expect(mockSend).not.toHaveBeenCalled();
   });
 
@@ -82,7 +82,7 @@ describe("with Android's credential manager", () => {
     answer(reply);
     const { result } = renderHook(useGoogleSignIn);
     await act(() => result.current.oAuthRegisterHandler({ flow: 'login', referralCode: null }));
-    expect(result.current).toMatchObject({ error, isPending: false });
+    expect(result.current.error).toBe(error);
     expect(mockSend).not.toHaveBeenCalled();
   });
 

@@ -21,9 +21,6 @@ import { type SocialFlow, useSocialSignIn } from './useSocialSignIn';
 
 const TRACKED_FLOWS = { login: 'sign-in', register: 'sign-up' } as const;
 
-/** Until the screen that follows has come: a press meanwhile would begin anew. */
-const REST_MS = 100;
-
 interface GoogleSignInRequest {
   /** When the user has chosen an account already. */
   credentialResponse?: CredentialResponse;
@@ -60,7 +57,6 @@ export function useGoogleSignIn() {
       if (!access) return;
       if (!access.token) return setError(tFunc('errors:user.defaultMessage'));
       await signIn({ ...access, ...request });
-      await new Promise((resolve) => setTimeout(resolve, REST_MS));
     });
 
   /** Gives nothing when the user has chosen no account. */

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
-import { useUnmount } from '@/calculations/hooks/useUnmount';
+import { useState } from 'react';
+import { useIsMounted } from '@/calculations/hooks/useIsMounted';
+import { wait } from '@/calculations/values/waiting';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { appEventBus } from '@/config/names/appEventBus';
@@ -39,8 +40,7 @@ export function useLinkAccountUtils({
   const { push } = useAppNavigation();
   const { handleLinkedAccountErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
-  const redirect = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useUnmount(() => clearTimeout(redirect.current));
+  const isScreenOpen = useIsMounted();
 
   const handleLoginChange = (field: keyof typeof NO_FIELDS) => (value: string) =>
     setFields((current) => ({ ...current, [field]: value }));
@@ -63,7 +63,7 @@ export function useLinkAccountUtils({
         const link = { deviceId: deviceId(), email, jwtToken, password, recaptchaToken: token };
         finish(await mutateAsync(link), token);
       } catch (failure) {
-        handleFailure(failure);
+        await handleFailure(failure);
       }
     });
   }
@@ -94,7 +94,7 @@ export function useLinkAccountUtils({
     requestAnimationFrame(() => push(MAIN_STACK.PASSWORD_RESET_SUCCESS));
   }
 
-  function handleFailure(failure: unknown) {
+  async function handleFailure(failure: unknown) {
     const { code = '', message = '' } = serverErrorOf(failure);
     log.error('handleLinkAccount onError', code);
     handleLinkedAccountErrorMessage(failure, handleErrorMessage, provider);
@@ -104,10 +104,10 @@ export function useLinkAccountUtils({
       error_message: message,
     });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
-    redirect.current = setTimeout(
-      () => push(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' }),
-      REDIRECT_DELAY_MS,
-    );
+    await wait(REDIRECT_DELAY_MS);
+    if (isScreenOpen()) {
+      push(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
+    }
   }
 
   return {

@@ -14,6 +14,7 @@ import {
 import { Button } from '@/design-system/buttons/Button';
 import { InfoCard } from '@/design-system/cards/InfoCard';
 import { showUntoldFailure } from '../showFailure';
+import type { Attempt } from '../useAttempt';
 import { useReplaceScreen } from '../useReplaceScreen';
 import { MailLineIcon } from './MailLineIcon';
 import { SmartPhoneLine } from './SmartPhoneLine';
@@ -27,6 +28,9 @@ interface OTPModelLinksProps {
   isPhoneAdded?: boolean;
   /** A proof for one request; nothing when there is none, and the user knows why. */
   getRecaptchaToken: () => Promise<string | undefined>;
+  /** Of the screen, which does one thing at a time. */
+  run: Attempt['run'];
+  isBusy: boolean;
   pre2faToken: string;
   verificationType?: AuthVerificationType;
 }
@@ -47,7 +51,13 @@ export const OTPModelLinks = memo(function OTPModelLinks(props: OTPModelLinksPro
   }
 });
 
-function EmailLink({ getRecaptchaToken, pre2faToken, verificationType }: OTPModelLinksProps) {
+function EmailLink({
+  getRecaptchaToken,
+  isBusy,
+  pre2faToken,
+  run,
+  verificationType,
+}: OTPModelLinksProps) {
   const { t } = useTranslation();
   const { theme } = useUnistyles();
   const reopenFor = useReopenFor();
@@ -62,10 +72,13 @@ function EmailLink({ getRecaptchaToken, pre2faToken, verificationType }: OTPMode
 
   return (
     <Button
+      disabled={isBusy}
       icon={<MailLineIcon color={theme.legacy.colors.primary} />}
       loading={isPending}
       onPress={() =>
-        sendCode().catch((failure) => showUntoldFailure(failure, MUTATION_KEYS.RESEND_EMAIL_OTP))
+        run(() =>
+          sendCode().catch((failure) => showUntoldFailure(failure, MUTATION_KEYS.RESEND_EMAIL_OTP)),
+        )
       }
       style={styles.link}
       testID="send-otp-on-email"
@@ -75,7 +88,7 @@ function EmailLink({ getRecaptchaToken, pre2faToken, verificationType }: OTPMode
   );
 }
 
-function PhoneLink({ pre2faToken, verificationType }: OTPModelLinksProps) {
+function PhoneLink({ isBusy, pre2faToken, run, verificationType }: OTPModelLinksProps) {
   const { t } = useTranslation();
   const { theme } = useUnistyles();
   const reopenFor = useReopenFor();
@@ -90,11 +103,14 @@ function PhoneLink({ pre2faToken, verificationType }: OTPModelLinksProps) {
 
   return (
     <Button
+      disabled={isBusy}
       icon={<SmartPhoneLine color={theme.legacy.colors.primary} />}
       loading={isPending}
       onPress={() =>
-        sendCode().catch((failure) =>
-          showUntoldFailure(failure, MUTATION_KEYS.SEND_VERIFICATION_CODE_ON_PHONE),
+        run(() =>
+          sendCode().catch((failure) =>
+            showUntoldFailure(failure, MUTATION_KEYS.SEND_VERIFICATION_CODE_ON_PHONE),
+          ),
         )
       }
       style={styles.link}

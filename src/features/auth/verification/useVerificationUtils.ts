@@ -19,6 +19,7 @@ import { useInvalid2faReturn } from '../code-entry/useInvalid2faReturn';
 import { useResendOtp } from '../code-entry/useResendOtp';
 import { checkRefCodeValidForSendingAttributionData, getReferralCode } from '../referralCode';
 import { showFailure } from '../showFailure';
+import { useAttempt } from '../useAttempt';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
@@ -46,7 +47,6 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
   const [mfa, setMfa] = useState('');
   const [error, setError] = useState(NO_ERRORS);
   const [isOtpExhaustedError, setIsOtpExhausted] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
   const [sendsAttribution] = useState(() =>
     checkRefCodeValidForSendingAttributionData(getReferralCode()),
   );
@@ -55,6 +55,8 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     [],
   );
 
+  /** Codes are sent, asked for and sent the other way one at a time. */
+  const { run, isRunning } = useAttempt();
   const emailLogin = useEmailVerification();
   const phoneLogin = useOtpVerification();
   const mfaLogin = useMfaVerification();
@@ -67,13 +69,14 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
   const completeSignIn = useCompleteSignIn();
   const leaveAfterSignIn = useLeaveAfterSignIn();
   const replace = useReplaceScreen();
-  const { handleResendOTP, isResendOtpLoading } = useResendOtp({
+  const handleResendOTP = useResendOtp({
     email,
     flow,
     handleError,
     isPhoneAuth,
     pre2fa: stepToken,
     recaptchaRef,
+    run,
   });
 
   const getRecaptchaToken = useCallback(
@@ -124,7 +127,7 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     });
   }
 
-  function logInWithAuthenticator() {
+  const logInWithAuthenticator = () =>
     mfaLogin
       .mutateAsync({
         email_otp: phoneOtp || emailOtp,
@@ -135,15 +138,16 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
         (reply) => onVerificationSuccess(reply, 'login'),
         (failure) => showLoginFailure(failure, MUTATION_KEYS.MFA_VERIFY),
       );
-  }
 
-  function logInWithCode(token: string) {
+  async function logInWithCode() {
+    const token = await getRecaptchaToken();
+    if (!token) return;
     const code = emailOtp || phoneOtp;
     const step = { pre_2fa_token: stepToken, recaptcha_response: token };
     const [request, mutationKey] = params.isPhoneOtpRequired
       ? [phoneLogin.mutateAsync({ ...step, phone_otp: code }), MUTATION_KEYS.OTP_VERIFY]
       : [emailLogin.mutateAsync({ ...step, email_otp: code }), MUTATION_KEYS.EMAIL_VERIFY];
-    request.then(
+    await request.then(
       (reply) => {
         if (authType === 'phone') trackPhoneVerified();
         onVerificationSuccess(reply, 'login');
@@ -155,24 +159,10 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     );
   }
 
-  async function handleSubmit(isWithAuthenticator: boolean) {
-    if (!stepToken) return;
-    if (isWithAuthenticator) return logInWithAuthenticator();
-    setIsBusy(true);
+  async function verifyNewAddress() {
     const token = await getRecaptchaToken();
-    if (token) logInWithCode(token);
-    setIsBusy(false);
-  }
-
-  async function handleRegistrationSubmit() {
-    setIsBusy(true);
-    const token = await getRecaptchaToken();
-    if (token) verifyNewAddress(token);
-    setIsBusy(false);
-  }
-
-  function verifyNewAddress(token: string) {
-    signUpCheck
+    if (!token) return;
+    await signUpCheck
       .mutateAsync({
         device_id: params.deviceId ?? '',
         device_os_type: PLATFORM,
@@ -197,6 +187,11 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
       );
   }
 
+  async function handleSubmit(isWithAuthenticator: boolean) {
+    if (stepToken) await run(isWithAuthenticator ? logInWithAuthenticator : logInWithCode);
+  }
+  const handleRegistrationSubmit = () => run(verifyNewAddress);
+
   return {
     emailOtp,
     setEmailOtp,
@@ -211,10 +206,8 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
     handleSubmit,
     handleRegistrationSubmit,
     getRecaptchaToken,
-    resendLoader: isResendOtpLoading,
-    verificationLoader: isBusy || emailLogin.isPending || phoneLogin.isPending,
-    mfaLoader: isBusy || mfaLogin.isPending,
-    registerLoader: isBusy || signUpCheck.isPending,
+    run,
+    isRunning,
     isOtpExhaustedError,
   };
 }
