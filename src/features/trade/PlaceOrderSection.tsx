@@ -55,7 +55,12 @@ export function PlaceOrderSection() {
 
   return (
     <View style={styles.rightSection}>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <KeyboardScrollView
+        // All of it shows: a drag is left to the section around it.
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
         <Suspense>
           {isAuthenticated && activeMarginMode === MARGIN_MODE.PORTFOLIO && (
             <PortfolioTradeBlockMessage contractType={contractType} productId={productId} />

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isOptions } from '@/calculations/products/instruments';
-import { ODB_VIEWS, ORDER_TYPE, PLACE_ORDER_TYPE, SIDE } from '@/config/constants/trading';
+import { ORDER_TYPE, PLACE_ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { PlaceOrderProvider } from './form-store/PlaceOrderContext';
 import { OrderBookSection } from './order-book/OrderBookSection';
@@ -26,14 +26,14 @@ export function TradingSectionWrapper() {
   return (
     <ScrollView
       ref={scroll}
+      alwaysBounceVertical={false}
       contentContainerStyle={styles.tradeWrapper}
       keyboardShouldPersistTaps="handled"
-      scrollEnabled={isInfoShown || orderBookView !== ODB_VIEWS.DEFAULT}
       showsVerticalScrollIndicator={false}
       style={isFullscreen && styles.hidden}
     >
       <PlaceOrderProvider {...customProps}>
-        <View style={[styles.container, styles.inputSection]}>
+        <View style={styles.container}>
           <OrderBookSection />
           <PlaceOrderSection />
         </View>

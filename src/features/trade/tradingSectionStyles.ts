@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native-unistyles';
-import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { gutters } from '@/design-system/layout/gutters';
 import { commonBaseColors } from '@/design-system/theme/legacyColors';
@@ -12,8 +11,9 @@ export const tradingSectionStyles = StyleSheet.create(({ legacy: { colors } }) =
     ...gutters.sm1HPadding,
     ...gutters.xs2TPadding,
     flexDirection: 'row',
+    // As high as its room, and higher where its content is: then the section scrolls.
+    flexGrow: 1,
     justifyContent: 'space-between',
-    minHeight: SCREEN_HEIGHT - scaleSize(160, 'height'),
   },
   hidden: { display: 'none' },
   leftSection: { flex: 0.4 },

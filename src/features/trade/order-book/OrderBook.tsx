@@ -21,7 +21,7 @@ import { OrderBookItem, ROW_HEIGHT } from './OrderBookItem';
 import { useBookRows } from './useBookRows';
 
 const HEADER_HEIGHT = 20;
-/** At least. */
+/** On a screen without notices. */
 const COLUMN_HEIGHT = SCREEN_HEIGHT - scaleSize(160, 'height');
 
 const TRACKING_DELAY_MS = 1000;
