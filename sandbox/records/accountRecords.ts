@@ -4,6 +4,7 @@ import { isOption } from '../world/contract';
 import { decimalText, rounded } from '../world/decimal';
 import { isExhausted } from '../world/liquidation';
 import {
+  closingCash,
   equity,
   fundsOf,
   maintenanceMargin,
@@ -112,7 +113,7 @@ export function portfolioRecords(market: Market, account: TradingAccount) {
   const record = (index: string, held: Position[], blocked: number) => ({
     index_symbol: index,
     asset_id: assetBySymbol('USD').id,
-    positions_upl: decimalText(sum(held, (position) => resultOf(market, position))),
+    positions_upl: decimalText(sum(held, (position) => closingCash(market, position))),
     im_wo_ucf: decimalText(portfolioRisk(market, held)),
     mm_wo_ucf: decimalText(sum(held, (position) => maintenanceMargin(market, position))),
     blocked_margin: decimalText(blocked),

@@ -66,13 +66,20 @@ export function unrealizedProfit(market: Market, account: TradingAccount): numbe
 /** What the derivatives account would hold if everything were closed now. */
 export function equity(market: Market, account: TradingAccount): number {
   const balance = account.wallets.get('USD')?.balance ?? 0;
-  // The premium of an option has left the balance already, so its whole value comes back.
-  const closing = sum(positionsIn(account, 'USD'), (position) =>
-    isOption(position.contract)
-      ? position.contract.contractValue * position.size * closingPrice(market, position)
-      : resultOf(market, position),
+  return rounded(
+    balance + sum(positionsIn(account, 'USD'), (position) => closingCash(market, position)),
   );
-  return rounded(balance + closing);
+}
+
+/**
+ * What closing a position now would add to the balance. The premium of an option has left the balance
+ * already, so its whole value comes back.
+ */
+export function closingCash(market: Market, position: Position): number {
+  const { contract, size } = position;
+  return isOption(contract)
+    ? contract.contractValue * size * closingPrice(market, position)
+    : resultOf(market, position);
 }
 
 /** Below this a position is taken over by the exchange. */

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { portfolioRecords } from '../records/accountRecords';
 import type { TradingAccount } from './account';
 import { advance } from './clock';
 import { createWorld } from './createWorld';
@@ -44,6 +45,10 @@ it('opens with the demo portfolio, whose parts fit together', () => {
   });
   expect(unrealizedProfit(world.market, account)).toBe(72.173);
   expect(equity(world.market, account)).toBe(2800.97);
+
+  account.marginMode = 'portfolio';
+  const whole = portfolioRecords(world.market, account).at(-1);
+  expect(whole?.positions_upl).toBe('300.97');
 });
 
 // Best prices: BTCUSD 95999.5 / 96000, the call 2480 / 2500, the put 1040 / 1060.
