@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '../cache/queryClient';
 import { spotProducts } from '../products/productCatalogue';
@@ -94,6 +94,27 @@ describe('updates of the live feed', () => {
     balanceQueryCacheUpdater(queryClient, { asset_id: 1, balance: '90' });
     expect(queryClient.getQueryData([CACHE_KEYS.BALANCES])).toBeUndefined();
   });
+});
+
+it('fetches the balances again for a wallet that they lack, once for each', async () => {
+  const server = serve();
+  const requestsAfter = async (...assetIds: number[]) => {
+    act(() => {
+      for (const asset_id of assetIds) balanceQueryCacheUpdater(queryClient, { asset_id });
+    });
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    return server.requestsTo('GET /v2/wallet/balances').length;
+  };
+  server.answer('GET /v2/wallet/balances', { result: BALANCES.slice(1) });
+  await renderBalances();
+  expect(await requestsAfter(1, 2)).toBe(1);
+  // The first bitcoin
+  server.answer('GET /v2/wallet/balances', { result: BALANCES });
+  expect(await requestsAfter(3)).toBe(2);
+  expect(queryClient.getQueryData([CACHE_KEYS.BALANCES])).toMatchObject({ result: BALANCES });
+  // One that the exchange never lists
+  expect(await requestsAfter(77)).toBe(3);
+  expect(await requestsAfter(77, 3)).toBe(3);
 });
 
 const renderBalances = async (vanillaSettlingAsset?: string) => {
