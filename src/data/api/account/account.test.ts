@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { logIn, refusal, renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { useTokenRefreshQuery } from './sessionQueries';
@@ -32,7 +33,7 @@ it('draws a chart from the closing prices, and fails without them', async () => 
   const server = scriptedServer({ 'GET /v2/chart/history': { result: { c: [94310.5, 94200] } } });
   const { result, rerender } = renderWithApi(useChartHistoryQuery, {
     params: { symbol: '.QVXBTUSD', from: 1 },
-  });
+  } as Parameters<typeof useChartHistoryQuery>[0]);
   await waitFor(() =>
     expect(result.current.data).toEqual({
       lineData: [{ value: 94310.5 }, { value: 94200 }],
@@ -46,6 +47,25 @@ it('draws a chart from the closing prices, and fails without them', async () => 
   server.answer('GET /v2/chart/history', { result: {} });
   rerender({ params: { symbol: '.QVETHUSD', from: 2 } });
   await waitFor(() => expect(result.current.isError).toBe(true));
+});
+
+it('draws the last hours anew when the client is in front again after a while', async () => {
+  jest.useFakeTimers({ now: Date.parse('2026-01-15T06:00:00Z') });
+  const server = scriptedServer({ 'GET /v2/chart/history': { result: { c: [94200] } } });
+  const windowsAfter = async (milliseconds: number) => {
+    focusManager.setFocused(false);
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    focusManager.setFocused(true);
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    return server.requests.map(({ query }) => Number(query.to) - Number(query.from));
+  };
+  renderWithApi(() => useChartHistoryQuery({ params: { symbol: '.QVXBTUSD' }, lastHours: 48 }));
+  const twoDays = 48 * 3600;
+  expect(await windowsAfter(60_000)).toEqual([twoDays]);
+  expect(await windowsAfter(12 * 3600_000)).toEqual([twoDays, twoDays]);
+  expect(server.requests[1]?.query.to).toBe(String(Date.parse('2026-01-15T18:01:00Z') / 1000));
+  focusManager.setFocused(undefined);
+  jest.useRealTimers();
 });
 
 it('adds up the equity of before', async () => {

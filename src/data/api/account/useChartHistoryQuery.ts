@@ -1,3 +1,4 @@
+import { getUnixTimestamp, timeNow } from '@/calculations/dates/dateTime';
 import { CHART_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -12,6 +13,8 @@ interface ChartHistoryOptions {
     from?: number;
     to?: number;
   };
+  /** The time window, when it is to end with each request. */
+  lastHours?: number;
 }
 
 interface ChartHistory {
@@ -20,18 +23,24 @@ interface ChartHistory {
 }
 
 /** The price line of a symbol. While it is fresh it also answers for other time windows. */
-export const useChartHistoryQuery = ({ params }: ChartHistoryOptions) =>
+export const useChartHistoryQuery = ({ params, lastHours }: ChartHistoryOptions) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.CHART_HISTORY, params?.symbol],
     enabled: Boolean(params?.symbol),
+    refetchOnWindowFocus: true,
     request: async (http, { signal }) => {
       const { data } = await http.get<{ result: ChartHistory }>(CHART_API.history, {
-        params,
+        params: { ...params, ...(lastHours && windowOf(lastHours)) },
         signal,
       });
       return { data: chartLine(data.result.c) };
     },
   });
+
+function windowOf(hours: number) {
+  const to = getUnixTimestamp(timeNow());
+  return { from: to - hours * 3600, to };
+}
 
 const chartLine = (closes: number[]) => ({
   lineData: closes.map((value) => ({ value })),

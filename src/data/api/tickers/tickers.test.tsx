@@ -151,10 +151,13 @@ describe('the list of the markets screen', () => {
     expect(await requestsAfter(100)).toBe(1);
     expect(await requestsAfter(5000)).toBe(2);
     focusManager.setFocused(false);
-    expect(await requestsAfter(20_000)).toBe(2);
+    expect(await requestsAfter(21_000)).toBe(2);
+    // The prices on show are old by now, so the next ones are not waited for.
+    focusManager.setFocused(true);
+    expect(await requestsAfter(100)).toBe(3);
     focusManager.setFocused(undefined);
     rerender({ pollApi: false });
-    expect(await requestsAfter(20_000)).toBe(2);
+    expect(await requestsAfter(20_000)).toBe(3);
     jest.useRealTimers();
   });
 });

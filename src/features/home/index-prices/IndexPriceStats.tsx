@@ -1,7 +1,6 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { getUnixTimestamp, timeNow } from '@/calculations/dates/dateTime';
 import { lastPriceChange } from '@/calculations/products/marketValues';
 import { spotSymbolCreator } from '@/calculations/products/productSymbols';
 import { EMPTY_ARRAY } from '@/calculations/values/empty';
@@ -67,9 +66,9 @@ export const IndexPriceStats = memo(function IndexPriceStats(props: {
 });
 
 function History({ assetSymbol, symbol }: { assetSymbol: PortfolioCoin; symbol: string }) {
-  const [{ from, to }] = useState(lastHours);
   const { data } = useChartHistoryQuery({
-    params: { from, to, resolution: '60', symbol: spotSymbolCreator(assetSymbol, 'USD') },
+    params: { resolution: '60', symbol: spotSymbolCreator(assetSymbol, 'USD') },
+    lastHours: HISTORY_HOURS,
   });
   const isUp = useTickerValue(symbol, ({ tickerMessageBySymbol }) => {
     const { close, open } = tickerMessageBySymbol.get(symbol) ?? {};
@@ -84,11 +83,6 @@ function History({ assetSymbol, symbol }: { assetSymbol: PortfolioCoin; symbol: 
       width={WIDTH}
     />
   );
-}
-
-function lastHours() {
-  const to = getUnixTimestamp(timeNow());
-  return { from: to - HISTORY_HOURS * 3600, to };
 }
 
 function Change({ symbol }: { symbol: string }) {
