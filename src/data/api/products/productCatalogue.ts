@@ -36,8 +36,8 @@ function expireUnlisted(listed: ReadonlySet<number>) {
   const now = Date.now();
   for (const product of productByIdMap.values()) {
     const isSettled = Date.parse(product.settlement_time ?? '') <= now;
-    if (isSettled && !listed.has(product.id)) {
-      enter({ ...product, state: ProductState.EXPIRED });
+    if (isSettled && !listed.has(product.id) && product.state !== ProductState.EXPIRED) {
+      keep({ ...product, state: ProductState.EXPIRED });
     }
   }
 }
@@ -51,16 +51,19 @@ function enter(received: unknown): Product | undefined {
   if (!isProduct(received)) return undefined;
   const product = keepUnchanged(productByIdMap.get(received.id), received);
 
-  productByIdMap.set(product.id, product);
+  keep(product);
   productIdBySymbolMap.set(product.symbol, product.id);
   if (product.spot_index_id !== undefined) {
     productIdBySpotIndexIdMap.set(product.spot_index_id, product.id);
   }
-  if (isFutures(product.contract_type)) {
-    putInList(futuresProducts, product);
-    addTags(product);
-  }
+  if (isFutures(product.contract_type)) addTags(product);
   return product;
+}
+
+/** Puts the record in its own places, whatever stands for its symbol and its index. */
+function keep(product: Product) {
+  productByIdMap.set(product.id, product);
+  if (isFutures(product.contract_type)) putInList(futuresProducts, product);
 }
 
 export const isProduct = (value: unknown): value is Product =>

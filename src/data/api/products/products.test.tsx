@@ -102,6 +102,16 @@ it('keeps a catalogue over patches and fetches, and tells the readers of the cac
   expect(productsSelector.getProductById(31)).toBe(known);
   expect(productsSelector.getProductById(212)).toEqual({ ...option, state: 'expired' });
   expect(productsSelector.getProductById(213)).toEqual(fresh);
+
+  // A future that expires gives up its index to a live contract, and its place in the list to nobody.
+  const expiring = { ...dated, settlement_time: '2026-01-30T12:00:00Z' };
+  server.answer(ROUTE, { result: [btc, expiring] });
+  await refetch();
+  expect(productsSelector.getProductBySpotIndexId(51)).toEqual(expiring);
+  server.answer(ROUTE, { result: [btc] });
+  await refetch();
+  expect(productsSelector.getProductBySpotIndexId(51)).toEqual(btc);
+  expect(result.current.lists?.futuresProducts[3]).toEqual({ ...expiring, state: 'expired' });
 });
 
 it('fetches at mount unless told not to', async () => {
