@@ -16,6 +16,7 @@ export function usePriceChangeDistribution() {
   const listed = products.data;
 
   useEffect(() => {
+    let counted: string | undefined;
     function count() {
       const { tickerMessageBySymbol: tickers } = useTickerStore.getState();
       if (!listed?.futuresProducts.length || !assets || tickers.size === 0) return;
@@ -24,7 +25,11 @@ export function usePriceChangeDistribution() {
         settlingAssetId: assets.find(({ symbol }) => symbol === VANILLA_SETTLING_ASSET)?.id,
         tickerOf: (symbol) => tickers.get(symbol),
       });
-      setBreadth((shown) => (JSON.stringify(shown) === JSON.stringify(next) ? shown : next));
+      // Compared here: until it next draws, React keeps each call, and with it a whole map of prices.
+      const result = JSON.stringify(next);
+      if (result === counted) return;
+      counted = result;
+      setBreadth(next);
     }
     let timer: ReturnType<typeof setTimeout> | undefined;
     function countSoon() {
