@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import type { Position } from '@/calculations/records';
+import type { Order, Position } from '@/calculations/records';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import { logIn, renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
@@ -29,9 +29,12 @@ const bitcoin = {
 };
 const tracker = { ...bitcoin, product_id: 28, product_symbol: 'BTCTRACK' };
 
+let profile: { id: number; margin_mode?: string };
+
 beforeEach(() => {
+  profile = { id: 4711 };
   scriptedServer({
-    'GET /v2/profile': { result: { id: 4711 } },
+    'GET /v2/profile': () => ({ result: profile }),
     'GET /v2/assets': { result: [USD, BTC] },
     'GET /v2/products/redacted': {
       result: [
@@ -106,4 +109,39 @@ it('knows when neither the feed nor the server covers every position', async () 
   const { unrealized_pnl: _missing, ...unvalued } = bitcoin;
   act(() => usePrivateChannelsStore.setState({ positions: [unvalued] }));
   expect(account.current.isInvalidPositionData).toBe(true);
+});
+
+it('counts the open orders that the feed has listed until their total is told, also when it is none', async () => {
+  const account = await openWith([]);
+  act(() => usePrivateChannelsStore.setState({ openOrders: [{ id: 1 }, { id: 2 }] as Order[] }));
+  expect(account.current.openOrdersCount).toBe(2);
+  act(() => usePrivateChannelsStore.setState({ openOrdersCount: 0 }));
+  expect(account.current.openOrdersCount).toBe(0);
+});
+
+describe('under portfolio margin', () => {
+  const together = { index_symbol: 'aggregate', asset_id: USD.id, positions_upl: '12' };
+  const position = { ...bitcoin, margin_mode: 'portfolio' };
+
+  it.each([
+    ['the exchange values all positions together', position, together, true, 12],
+    ['each counts by its own until that value has come', position, undefined, true, 10],
+    [
+      'so it does while the mode is changing',
+      { ...position, margin_mode: 'cross' },
+      together,
+      true,
+      10,
+    ],
+    ['and by the last word of the server without the feed', position, together, false, 7],
+  ])('%s', async (_name, held, aggregate, isLive, result) => {
+    profile.margin_mode = 'portfolio';
+    const account = await openWith([held]);
+    quote(27);
+    act(() => {
+      usePrivateChannelsStore.setState({ portfolioMargin: aggregate ? { aggregate } : {} });
+      if (!isLive) useSocketAuthStore.getState().setIsSocketAuthFailed();
+    });
+    await waitFor(() => expect(account.current.totalTradingEquity).toBe(1000 + result));
+  });
 });

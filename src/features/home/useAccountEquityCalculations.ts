@@ -1,9 +1,11 @@
 import { useCallback, useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { numberOf } from '@/calculations/numeric';
+import { isPortfolioMarginMode } from '@/calculations/orders/marginModes';
 import { getTotalTradingEquity, type SpotHolding } from '@/calculations/positions/equity';
 import { getTotalUnrealizedPnl } from '@/calculations/positions/unrealizedPnl';
 import { isTracker } from '@/calculations/products/instruments';
+import type { PositionWithProduct } from '@/calculations/records';
 import {
   VANILLA_SETTLING_ASSET,
   VANILLA_SETTLING_ASSET_INR,
@@ -33,26 +35,33 @@ export function useAccountEquityCalculations() {
   const spotPriceMap = useSpotPricesOf(spotProductsWithBalances);
   // The total is asked for; until it comes, the orders that the feed has sent tell it.
   const openOrdersCount = usePrivateChannelsStore(
-    (state) => state.openOrdersCount || state.openOrders.length,
+    (state) => state.openOrdersCount ?? state.openOrders.length,
   );
   const { portfolioMarginAggregate } = usePortfolioMarginSocketSelectors();
   const portfolioEnabledAssetId = portfolioMarginAggregate?.asset_id;
   const portfolioPositionsUpl = portfolioMarginAggregate?.positions_upl;
   const { openPositions, getMarkPrice, isMarkPriceAvailable, isInvalidPositionData } =
     useLivePositions();
+  // Portfolio margin has one result for all positions. Without the feed, and while the mode is changing,
+  // that result is missing or old, and each position counts by its own.
+  const isValuedTogether =
+    isPortfolioMarginMode(activeMarginMode) &&
+    isMarkPriceAvailable &&
+    portfolioMarginAggregate !== undefined &&
+    openPositions.every(({ margin_mode = activeMarginMode }) => isPortfolioMarginMode(margin_mode));
 
   const { totalSpotWalletBalance, totalTradingEquity } = useMemo(
     () =>
       balanceWithAsset.length === 0
         ? NOTHING_HELD
         : getTotalTradingEquity({
-            activeMarginMode,
+            activeMarginMode: isValuedTogether ? activeMarginMode : null,
             assetToFiatValue,
             balanceArray: balanceWithAsset,
             getAssetSymbolById,
             getMarkPriceObjectFromSocketByProductId: getMarkPrice,
             isMarkPriceAvailable,
-            openPositions,
+            openPositions: isValuedTogether ? openPositions : openPositions.map(withoutMode),
             portfolioEnabledAssetId,
             portfolioPositionsUpl,
             spotPriceMap,
@@ -65,6 +74,7 @@ export function useAccountEquityCalculations() {
       getAssetSymbolById,
       getMarkPrice,
       isMarkPriceAvailable,
+      isValuedTogether,
       openPositions,
       portfolioEnabledAssetId,
       portfolioPositionsUpl,
@@ -112,6 +122,9 @@ export function useAccountEquityCalculations() {
     totalSpotWalletBalance,
   };
 }
+
+/** Positions under portfolio margin count in no wallet of their own. */
+const withoutMode = (position: PositionWithProduct) => ({ ...position, margin_mode: undefined });
 
 /** By index symbol. Prices of other indices do not wake the caller. */
 const useSpotPricesOf = (holdings: readonly SpotHolding[]) =>

@@ -33,8 +33,8 @@ interface PrivateChannelsData extends OrderLists {
   multi_collateral: MultiCollateral;
   /** Whether all positions have been listed since the app was last out of focus. */
   isPositionSnapshotReceived: boolean;
-  /** The server's total, or the length of `openOrders` after its last change. */
-  openOrdersCount: number;
+  /** The server's total, or the length of `openOrders` after its last change; absent until one of them is known. */
+  openOrdersCount?: number;
   /** The next snapshot of orders replaces the lists; later ones are merged into them. */
   shouldReset: boolean;
 }
@@ -75,7 +75,7 @@ const NO_MARGINS_AND_ORDERS = {
 const NOTHING_HELD = {
   ...NO_MARGINS_AND_ORDERS,
   positions: NO_POSITIONS,
-  openOrdersCount: 0,
+  openOrdersCount: undefined,
   isPositionSnapshotReceived: false,
 };
 

@@ -37,7 +37,7 @@ export function usePrivateChannelActions(): MessageHandlers {
       store.setOrders(order);
       if (order.action === SNAPSHOT) return;
       const after = usePrivateChannelsStore.getState();
-      if (after.openOrders !== openOrders) openOrdersCountJournal.add(after.openOrdersCount);
+      if (after.openOrders !== openOrders) openOrdersCountJournal.add(after.openOrders.length);
       handleOrderChannelNotification(order);
       if (order.reduce_only) handleOrderChannelReduceOnlyNotification(order);
     },

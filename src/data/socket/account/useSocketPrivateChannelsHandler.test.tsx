@@ -77,6 +77,18 @@ it('follows the channels of the margin mode, and reads the account with every su
   expect(takeFrames()).toContain(`unsubscribe ${BASE} ${CROSS}`);
 });
 
+it('follows a margin mode that was changed on another device', async () => {
+  const { follow, push, wait, rest, takeFrames } = await start();
+  await follow([['log in', 'token-auth token-1', `subscribe ${BASE} ${CROSS} ${PORTFOLIO}`]]);
+  rest.answer('GET /v2/profile', { result: { id: 1, margin_mode: 'cross' } });
+  for (const margin_mode of ['cross', 'cross']) {
+    await push({ type: 'positions', action: 'create', ...BTC, margin_mode });
+    await wait(200);
+  }
+  expect(takeFrames()).toEqual([`subscribe ${BASE} ${CROSS}`]);
+  expect(rest.requestsTo('GET /v2/profile')).toHaveLength(2);
+});
+
 it.each([
   ['log out', ['unauth', `unsubscribe ${BASE} ${CROSS} ${PORTFOLIO}`]],
   [
@@ -105,7 +117,8 @@ it.each([
 
     await follow([[step, ...frames]]);
     await wait(1000);
-    expect(usePrivateChannelsStore.getState()).toMatchObject({ positions: [], openOrdersCount: 0 });
+    const { positions, openOrdersCount = 0 } = usePrivateChannelsStore.getState();
+    expect([positions, openOrdersCount]).toEqual([[], 0]);
   },
 );
 

@@ -67,7 +67,7 @@ it('empties the private stores before it asks for another account', async () => 
 
   server.answers = {};
   await follow([['switch account', 'unauth', 'token-auth token-2']]);
-  expect(usePrivateChannelsStore.getState().openOrdersCount).toBe(0);
+  expect(usePrivateChannelsStore.getState().openOrdersCount).toBeUndefined();
   expect(outcome()).toBe('pending');
 });
 
