@@ -1,24 +1,19 @@
 import { CameraView } from 'expo-camera';
-import { use, useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { CodeScannerProps } from './contract';
 
 const QR_CODES = { barcodeTypes: ['qr' as const] };
 
-let reader: Promise<void> | undefined;
-
 /** Left alone, the camera would fetch the reader of codes from a public address. */
-async function loadReader() {
+export async function loadReader() {
   const [{ prepareZXingModule }, { default: address }] = await Promise.all([
     import('barcode-detector'),
     import('zxing-wasm/reader/zxing_reader.wasm'),
   ]);
-  prepareZXingModule({ overrides: { locateFile: () => address } });
+  await prepareZXingModule({ overrides: { locateFile: () => address }, fireImmediately: true });
 }
 
 export function BrowserScanner({ onScanned, style }: CodeScannerProps) {
-  reader ??= loadReader();
-  use(reader);
-
   // The camera keeps calling what it was given first.
   const latest = useRef(onScanned);
   useLayoutEffect(() => {

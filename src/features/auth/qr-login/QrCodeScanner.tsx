@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ANDROID_PERMISSIONS } from '@/config/environment/appConstants';
+import { BsSB } from '@/design-system/text/Text';
 import { CodeScanner } from '@/platform/code-scanner';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/contract';
@@ -15,6 +17,7 @@ interface QrCodeScannerProps {
 }
 
 export function QrCodeScanner({ onCodeScanned }: QrCodeScannerProps) {
+  const { t } = useTranslation();
   const [status, setStatus] = useState<PermissionStatus>();
   const follow = useCallback(
     (answer: Promise<PermissionStatus>) => answer.then(setStatus, () => setStatus('unavailable')),
@@ -35,8 +38,24 @@ export function QrCodeScanner({ onCodeScanned }: QrCodeScannerProps) {
   }
   return (
     <View style={StyleSheet.absoluteFill}>
-      <CodeScanner onScanned={onCodeScanned} style={StyleSheet.absoluteFill} />
+      <CodeScanner
+        offlineNote={
+          <View style={styles.offline}>
+            <BsSB style={styles.offlineText}>
+              {t('authentication:loginViaQr.scanner.err.network_offline')}
+            </BsSB>
+          </View>
+        }
+        onScanned={onCodeScanned}
+        style={StyleSheet.absoluteFill}
+      />
       <QrCodeScannerMask />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Within the window of the mask.
+  offline: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  offlineText: { textAlign: 'center', width: '60%' },
+});
