@@ -44,6 +44,18 @@ beforeEach(async () => {
   await expectLoggedIn();
 });
 
+// Comes first: afterwards the browser has the scanner.
+it('says that it needs a connection, and leaves with its login', async () => {
+  const { context, sandbox } = phone.client;
+  await context.setOffline(true);
+  await openScanner();
+  await text('You seem to be offline!').waitFor();
+  sandbox.control.expireToken();
+  await context.setOffline(false);
+  await part('qr-login-close').waitFor({ state: 'detached' });
+  await part('log-in/button').first().waitFor();
+});
+
 it('lets a computer in whose code it has scanned, also after a restart', async () => {
   await phone.client.page.reload();
   await part('account-equity-card').waitFor();

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useLeaveWithLogin } from '@/features/kyc/useLeaveWithLogin';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import type { Entities } from './edit-profile/contactFields';
 import { FIRST_STEP, type Flow, Screens } from './edit-profile/flow';
 import { InfoView } from './edit-profile/InfoView';

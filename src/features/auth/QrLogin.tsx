@@ -11,6 +11,7 @@ import { Authorization } from './qr-login/Authorization';
 import { QrCodeScanner } from './qr-login/QrCodeScanner';
 import { QrLoginHeader } from './qr-login/QrLoginHeader';
 import { useQrLogin } from './qr-login/useQrLogin';
+import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 export const scanQrScreenOptions: NativeStackNavigationOptions = {
   animation: 'fade_from_bottom',
@@ -25,6 +26,7 @@ export function QrLogin() {
   const [isInFront, setIsInFront] = useState(true);
   useEffect(() => appState.subscribe((state) => setIsInFront(state === 'active')), []);
   const qrLogin = useQrLogin();
+  useLeaveWithLogin();
 
   // The camera belongs to whoever is in front.
   return <View style={styles.screen}>{isInFront && <CurrentView {...qrLogin} />}</View>;

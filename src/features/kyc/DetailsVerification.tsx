@@ -4,10 +4,10 @@ import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Header } from '@/design-system/header/Header';
 import { Loader } from '@/design-system/rendering/Loader';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { DetailsData } from './renewal/DetailsData';
 import { DetailsForm } from './renewal/DetailsForm';
 import { useRenewalFlow } from './renewal/useRenewalFlow';
-import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** Renews an identity that has run out, here or, if the exchange wants all of it, on its page. */
 export function DetailsVerification() {

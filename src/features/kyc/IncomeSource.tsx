@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { AccountOperator } from './income-source/AccountOperator';
 import { ISHeader } from './income-source/ISHeader';
 import { OperatorIncomeSource } from './income-source/OperatorIncomeSource';
 import { OtherOperator } from './income-source/OtherOperator';
 import { SIStatusModal } from './income-source/SIStatusModal';
 import { INCOME_SOURCE_TITLE, type IncomeSourceStep, useStep } from './income-source/steps';
-import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 const VIEWS: Readonly<Record<IncomeSourceStep, ComponentType>> = {
   accountOperator: AccountOperator,

@@ -5,10 +5,10 @@ import { StyleSheet } from 'react-native-unistyles';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { Header } from '@/design-system/header/Header';
 import { LgSB } from '@/design-system/text/Text';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { ReportIcon } from './icons/ReportIcon';
 import { AccountDisabledNotice } from './residency/AccountDisabledNotice';
 import { DeadlineNotice, isDeadlineNotice } from './residency/DeadlineNotice';
-import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** Everything about a warning to users who may live abroad. */
 export function NriNotice() {

@@ -6,11 +6,11 @@ import { WEB_LINKS } from '@/config/environment/appConstants';
 import { Button } from '@/design-system/buttons/Button';
 import { Header } from '@/design-system/header/Header';
 import { FailureIcon } from '@/design-system/icons/FailureIcon';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import type { FailureParams } from './renewal/failures';
 import { LaunchSelfieVerification } from './renewal/LaunchSelfieVerification';
 import { RekycStatusContent } from './renewal/RekycStatusContent';
-import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** After a renewal that failed: another selfie, or the whole verification. */
 export function RekycSelfieFailed() {

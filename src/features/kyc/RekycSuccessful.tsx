@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { Header } from '@/design-system/header/Header';
 import { CheckCircledIcon } from '@/design-system/icons/CheckCircledIcon';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { RekycStatusContent } from './renewal/RekycStatusContent';
 import { useProfileRefresh } from './renewal/useProfileRefresh';
-import { useLeaveWithLogin } from './useLeaveWithLogin';
 
 /** After a renewal: waits until the exchange knows of it, and leads back. */
 export function RekycSuccessful() {
