@@ -123,6 +123,10 @@ it('closes a position, changes the leverage and says why the exchange refuses an
   await confirm('Order Rejected', 'it will lead to immediate execution');
   await part('confirm-order/button').waitFor({ state: 'detached' });
 
+  await review('buy', { 'limit-price': 95_000.3, 'qty-input': 1 });
+  await confirm('Order Rejected', 'Not a multiple of the tick size');
+  await part('confirm-order/button').waitFor({ state: 'detached' });
+
   await part('leverage-selector').tap();
   await part('increase-leverage/iconButton').tap();
   await part('confirm-margin-type/button').tap();

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { useToggle } from '@/calculations/hooks/useToggle';
 import { MARGIN_MODE } from '@/config/constants/trading';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
+import { FEATURE_FLAGS } from '@/config/names/featureFlags';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { DashedText } from '@/design-system/dashed-text/DashedText';
 import { gutters } from '@/design-system/layout/gutters';
@@ -13,6 +14,7 @@ import { useAccountEquityCalculations } from '@/features/home/useAccountEquityCa
 import { BottomSheetModalView } from '../overlays/BottomSheetModalView';
 import { tradeStyles } from '../tradeStyles';
 import { AutoMarginTopUp } from './AutoMarginTopUp';
+import { UtilizationBars } from './UtilizationBars';
 
 export function AccountRows() {
   const { t } = useTranslation();
@@ -45,6 +47,9 @@ export function AccountRows() {
         value={`${equity.replace('$', '')} ${VANILLA_SETTLING_ASSET}`}
       />
       {isPortfolio && <Info title={t('trade:marginUsed')} value={modeLabel} />}
+      {isPortfolio && FEATURE_FLAGS.enableUtilizationIndicator && (
+        <Info title={t('trade:utilization')} value={<UtilizationBars />} />
+      )}
     </View>
   );
 }
