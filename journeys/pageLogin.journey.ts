@@ -40,6 +40,35 @@ it('takes a page along into each login and logout that it could not hear of', as
   await hosted().getByTestId('web-login-link').waitFor();
 });
 
+it('keeps a logout from a page that still goes by the old login after a restart', async () => {
+  const { page } = client;
+  await logIn(page);
+  await page.getByTestId('tabTrade').tap();
+  await hosted().getByTestId('web-logout').waitFor();
+  const login = await hosted()
+    .locator('body')
+    .evaluate(() => sessionStorage.getItem('persist:root') ?? '');
+  await page.keyboard.press('Escape');
+  await page.getByTestId('my-account/iconButton').tap();
+  await page.getByTestId('logout').tap();
+  await page.getByTestId('home-scroll').getByTestId('log-in/button').waitFor();
+
+  await page.evaluate((stored) => sessionStorage.setItem('persist:root', stored), login);
+  await page.reload();
+  await page.getByTestId('home-screen').waitFor();
+  await page.getByTestId('tabTrade').tap();
+  await hosted().getByTestId('web-logout').waitFor();
+  await hosted()
+    .locator('body')
+    .evaluate((_body, stored) => {
+      const payload = { user: JSON.parse(JSON.parse(stored).user), navigateToHome: false };
+      window.sendToClient('USER_AUTHORIZED', payload);
+    }, login);
+  await hosted().getByTestId('web-login-link').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('home-scroll').getByTestId('log-in/button').waitFor();
+});
+
 it('leads back to the web application from a page that poses as it', async () => {
   const { page, sandbox } = client;
   await page.getByTestId('tabTrade').tap();

@@ -65,3 +65,11 @@ session(
     assert.match(await phone.called('NotifeeApiModule.displayNotification'), /"title":"Filled"/);
   },
 );
+
+session('a logout ends the messages for that user', { hasFirebase: true }, async (phone) => {
+  await phone.see('BTCUSD');
+  await logIn(phone);
+  await phone.press('my-account/iconButton');
+  await phone.press('logout');
+  await phone.called('NativeRNFBTurboMessaging.deleteToken');
+});

@@ -5,7 +5,6 @@ import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV, INTERNET_REACHABILITY_URL } from '@/config/environment/environment';
 import { connectConfig } from '@/data/api/connectConfig';
 import { initAuthTokenMap } from '@/data/api/session/authTokenMap';
-import { checkAuthTokenExpiryAndLogout } from '@/data/api/session/expiredLogin';
 import { WebSocketManager } from '@/data/socket/connection/WebSocketManager';
 import { verifiedNetInfoListenerManager } from '@/data/socket/network/verifiedNetInfoListenerManager';
 import { bootSplash } from '@/platform/boot-splash';
@@ -43,7 +42,6 @@ export function start() {
   enableMapSet();
   initAuthTokenMap();
   enableScreens(true);
-  checkAuthTokenExpiryAndLogout();
   verifiedNetInfoListenerManager.setOptions({
     debounceMs: 500,
     verificationTimeoutMs: 5000,

@@ -28,7 +28,7 @@ export interface NavigationPort {
 }
 
 export interface SignOutPort {
-  /** Forgets the user at the sign-in provider and the engagement service. */
+  /** Forgets the user at the engagement service, and keeps push messages for them from this device. */
   signOutOfServices(): void;
 }
 

@@ -25,10 +25,10 @@ export function SendAuthTokenToWebViewHandler() {
 
   useEffect(() => {
     if (!news || !isOnWebApplication || loads === 0) return;
-    const { userData } = news;
-    const isOfUser = userId === undefined || String(userId) === String(userData?.id);
     if (authToken) {
-      if (!userData || !isOfUser) return;
+      const userData = news.userData ?? useUserStore.getState().user;
+      const isOfUser = userId === undefined || String(userId) === String(userData.id);
+      if (userData.id === undefined || !isOfUser) return;
       const deviceId = useUidStore.getState().uid;
       sendToPage(SEND_MESSAGE_TYPE.AUTH_TOKEN, { authToken, deviceId, userData });
       shellLog.info('Auth token sent to webview: ');

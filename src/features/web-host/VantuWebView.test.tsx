@@ -6,7 +6,7 @@ import { APP_URL, firebaseKeyMarkets, WEB_VIEW_URL } from '@/config/environment/
 import { appEventBus } from '@/config/names/appEventBus';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { pageKnowsLogin } from '@/data/api/session/loginNews';
+import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { handleLogout } from '@/data/api/session/useLogout';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { appControl } from '@/platform/app-control';
@@ -462,6 +462,14 @@ describe('the login', () => {
     act(() => view.props.onLoadEnd?.({ loading: false }));
     act(() => view.report(`${APP_URL}/app/home`));
     expect(view.done).toContain('LOGOUT');
+  });
+
+  it('is told once more to a page that goes by another one', () => {
+    startOnPage('/app/trade');
+    act(() => mockMessages.onAppLoadedMessage?.());
+    act(() => handleUserDataUpdate(user));
+    act(tellPageAgain);
+    expect(view.done).toEqual(['AUTH_TOKEN']);
   });
 
   it('is not mixed with that of another account that the page switched to', () => {

@@ -8,6 +8,7 @@ import { tellPageOfLogin } from '@/data/api/session/loginNews';
 import { useUserStore } from '@/data/api/session/userStore';
 import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { type MainWebViewRef, sendToPage } from '@/shell/bridge/mainWebView';
+import { saveFCMTokenToServer } from '@/shell/device/push-registration/useFcmToken';
 
 /** Tells the web application what happened on native screens, and takes over logins made there. */
 export function useNativeEvents({ webViewRef }: { webViewRef: MainWebViewRef }) {
@@ -26,6 +27,9 @@ export function useNativeEvents({ webViewRef }: { webViewRef: MainWebViewRef }) 
       useUserStore.getState().setUserData(user);
       handleUserDataUpdate(user);
       tellPageOfLogin({ userData: user });
+      // The logout before has made the phone unreachable, and not every page reports this login back.
+      if (user.id !== undefined && user.token)
+        void saveFCMTokenToServer(String(user.id), user.token);
     }
 
     appEventBus.on(EVENT_NAMES.DELETED_ACCOUNT_EXISTS, deletedAccountExists);

@@ -2,7 +2,6 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { getItemFromStorage } from '@/config/storage/keyValueStorage';
-import { vendorCalls } from '@/platform/vendor-recorder';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { useHttpClient } from '../http/HttpClientProvider';
 import { ports } from '../ports';
@@ -27,7 +26,6 @@ let notices: jest.SpyInstance;
 beforeEach(() => {
   tellFailuresAgain();
   notices = jest.spyOn(ports.toast, 'handleErrorToast').mockClear();
-  vendorCalls.length = 0;
   useSettingsSlice.setState({ appStatus: 'live' });
   logIn();
 });
@@ -51,7 +49,6 @@ it.each([
 
   expect(notices.mock.calls).toEqual(expectedNotices);
   expect(token()).toBe(endsLogin ? '' : 'token-4711');
-  expect(vendorCalls.some(({ call }) => call === 'reset')).toBe(endsLogin);
   expect(queryClient.getQueryData(['balances'])).toBe('cached');
 });
 

@@ -7,7 +7,7 @@ import {
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
 
-/** A login made on native screens or, without a user, a logout. */
+/** A login made on native screens. Without a user the page hears who is logged in now, or that nobody is. */
 export interface LoginNews {
   userData?: SessionUser;
 }
@@ -23,6 +23,11 @@ export const useLoginNews = create<{ news?: LoginNews }>(() => ({
 export function tellPageOfLogin(news: LoginNews) {
   setItemToStorage(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, news);
   useLoginNews.setState({ news });
+}
+
+/** The page goes by a login that has ended, whatever it was told. */
+export function tellPageAgain() {
+  if (!useLoginNews.getState().news) tellPageOfLogin({});
 }
 
 /** The page has been told, or has reported a login or logout of its own. */

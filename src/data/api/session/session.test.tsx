@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
@@ -7,8 +7,7 @@ import { queryClient } from '../cache/queryClient';
 import { ports } from '../ports';
 import { useProfileQuery } from '../profile/useProfileQuery';
 import { logIn, refusal, renderWithApi, scriptedServer } from '../testing/scriptedServer';
-import { authTokenMap, initAuthTokenMap } from './authTokenMap';
-import { checkAuthTokenExpiryAndLogout } from './expiredLogin';
+import { authTokenMap } from './authTokenMap';
 import { useLoginNews } from './loginNews';
 import { handleLogout } from './useLogout';
 import { type SessionUser, useUserStore } from './userStore';
@@ -135,20 +134,4 @@ describe('data of the former user', () => {
     await waitFor(() => expect(result.current).toBe('token-2'));
     expect(server.requests).toHaveLength(2);
   });
-});
-
-it.each([
-  ['30 seconds left', 'token', 30, false],
-  ['90 seconds left', 'token', 90, true],
-  ['an hour past', 'token', -3600, false],
-  ['no expiry known', 'token', undefined, true],
-  ['no token', '', -3600, true],
-])('at start with %s', (_name, token, secondsLeft, staysStored) => {
-  const expiry = secondsLeft === undefined ? '' : String(Date.now() / 1000 + secondsLeft);
-  setItemToStorage(AUTH, token);
-  setItemToStorage(AUTH_TOKEN_EXPIRY, expiry);
-  initAuthTokenMap();
-  expect(authTokenMap.get(AUTH)).toBe(token || undefined);
-  act(checkAuthTokenExpiryAndLogout);
-  expect(stored(AUTH)).toBe(staysStored ? token : undefined);
 });

@@ -25,8 +25,7 @@ it.each([
   ['safe, 5:59 left', true, 6 * MINUTE - 1, 'old'],
   ['usual, 1380 minutes left', undefined, 1380 * MINUTE, 'old'],
   ['usual, 1379 minutes left', undefined, 1380 * MINUTE - 1, 'renewed'],
-  ['59 seconds left', undefined, 59, undefined],
-  ['a minute past', undefined, -61, undefined],
+  ['a day past', undefined, -24 * HOUR, 'renewed'],
   ['no expiry known', undefined, undefined, 'old'],
 ])('%s', async (_name, isSafe, secondsLeft, expected) => {
   const expires_at = secondsLeft === undefined ? undefined : inSeconds(secondsLeft);
@@ -38,6 +37,20 @@ it.each([
   await pass(1);
   expect(token()).toBe(expected);
   expect(result.current).toBe(false);
+});
+
+it('renews at each check under a clock that makes every token look old, and ends no login', async () => {
+  const server = scriptedServer({
+    [REFRESH]: () => ({
+      result: { id: 1, token: `renewal ${server.requests.length}`, expires_at: inSeconds(-HOUR) },
+    }),
+  });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(-HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(token()).toBe('renewal 1');
+  await pass(2 * HOUR);
+  expect(token()).toBe('renewal 3');
 });
 
 it('tries again at the next check after a failed renewal', async () => {

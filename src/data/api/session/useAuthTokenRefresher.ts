@@ -3,7 +3,6 @@ import { useLatest } from '@/calculations/hooks/useLatest';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
 import { tellPageOfLogin } from './loginNews';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
-import { handleLogout } from './useLogout';
 import { useUserStore } from './userStore';
 import { handleUserDataUpdate } from './useUserDetails';
 
@@ -11,36 +10,31 @@ import { handleUserDataUpdate } from './useUserDetails';
 const USUAL_SESSION = { periodMs: 3_600_000, renewBelowMinutes: 1380 };
 const SAFE_SESSION = { periodMs: 60_000, renewBelowMinutes: 5 };
 
-/** Renews the login before it expires, and ends it when it has. Returns whether a renewal is due. */
+/**
+ * Renews the login before it expires, and returns whether that is due. The phone's clock may be wrong, so it
+ * decides nothing else: a login ends when the exchange refuses it.
+ */
 export function useAuthTokenRefresher() {
   const expiry = useUserStore(({ user }) => user.expires_at);
   const isSafeSession = useUserStore(({ user }) => user.preferences?.safe_session === true);
   const [isRefreshWanted, setIsRefreshWanted] = useState(false);
-  const { data, isError, refetch } = useTokenRefreshQuery(isRefreshWanted);
-  const lastTry = useLatest({ isError, refetch });
+  const { data, refetch } = useTokenRefreshQuery(isRefreshWanted);
+  const latest = useLatest({ isRefreshWanted, refetch });
 
   useEffect(() => {
     const { periodMs, renewBelowMinutes } = isSafeSession ? SAFE_SESSION : USUAL_SESSION;
 
-    const check = () => {
-      const minutesLeft = expiry ? getMinutesUntilTokenExpiry(expiry) : Number.POSITIVE_INFINITY;
-      if (minutesLeft <= 0) {
-        handleLogout();
-        return false;
-      }
-      const isDue = minutesLeft < renewBelowMinutes;
-      setIsRefreshWanted(isDue);
-      return isDue;
-    };
+    const isDue = () => (expiry ? getMinutesUntilTokenExpiry(expiry) < renewBelowMinutes : false);
     const checkAgain = () => {
-      // One lost request must not cost the login.
-      if (check() && lastTry.current.isError) void lastTry.current.refetch();
+      // Not only after a failure: a clock that runs ahead makes each new token look old.
+      if (isDue() && latest.current.isRefreshWanted) void latest.current.refetch();
+      setIsRefreshWanted(isDue());
     };
 
-    check();
+    setIsRefreshWanted(isDue());
     const timer = setInterval(checkAgain, periodMs);
     return () => clearInterval(timer);
-  }, [expiry, isSafeSession, lastTry]);
+  }, [expiry, isSafeSession, latest]);
 
   const renewed = data?.result;
   useEffect(() => {

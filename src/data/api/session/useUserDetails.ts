@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { removeLocalData } from '@/config/storage/asyncStorage';
 import {
   getItemFromStorage,
   removeItemFromStorage,
@@ -10,6 +11,8 @@ import {
 import { queryClient } from '../cache/queryClient';
 import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
+import { forgetHeldTokens, tokenHeld } from './endedTokens';
+import { forgetIdentity } from './forgetIdentity';
 import { forgetFormerUser } from './formerUser';
 import { loginArrived, loginDropped } from './loginTurn';
 import { presentLoginChanged } from './presentLogin';
@@ -19,6 +22,7 @@ import { useUserStore } from './userStore';
 export function handleUserDataUpdate(user: SessionUser) {
   const { token, expires_at: expiry, main_account: mainAccount } = user;
   if (user.id !== undefined) loginArrived(user.id);
+  if (token) tokenHeld(token);
 
   authTokenMap.set(STORAGE_KEYS.AUTH, token);
   authTokenMap.set(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, mainAccount?.token);
@@ -34,19 +38,31 @@ export function handleUserDataUpdate(user: SessionUser) {
   );
 }
 
-/** Drops the login on this device. */
+/**
+ * Drops the login on this device, with all that is kept here for its user or known of them elsewhere.
+ * Every login ends here, whoever ended it. What the cache holds is up to the caller.
+ */
 export function resetUserData() {
-  if (authTokenMap.get(STORAGE_KEYS.AUTH)) {
-    presentLoginChanged();
-    loginDropped();
-  }
+  const wasLoggedIn = Boolean(authTokenMap.get(STORAGE_KEYS.AUTH));
   authTokenMap.clear();
   useUserStore.getState().resetUserDetails();
   setItemToStorage(STORAGE_KEYS.AUTH, '');
   setItemToStorage(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, '');
+  forgetHeldTokens();
   removeItemFromStorage(STORAGE_KEYS.LIVE_CHAT);
+  // The next user starts with hidden balances.
+  removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
+  // The shell keeps a copy of the token, with which this phone could still approve logins.
+  void removeLocalData(STORAGE_KEYS.AUTH_TOKEN);
+  void removeLocalData(STORAGE_KEYS.AUTH_TOKEN_EXPIRY);
+  void removeLocalData(STORAGE_KEYS.USER_ID);
   // A renewed token that is still cached would replace that of the next login.
   queryClient.removeQueries({ queryKey: [CACHE_KEYS.TOKEN_REFRESH] });
+
+  if (!wasLoggedIn) return;
+  presentLoginChanged();
+  loginDropped();
+  forgetIdentity();
 }
 
 function handleMainAccountUserDataUpdate(mainAccount: SessionUser['main_account']) {

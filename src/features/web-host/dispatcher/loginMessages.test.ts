@@ -2,6 +2,8 @@ import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
+import { clearUserData } from '@/data/api/cache/clearUserData';
+import { pageKnowsLogin, useLoginNews } from '@/data/api/session/loginNews';
 import { handleLogout } from '@/data/api/session/useLogout';
 import { useUserStore } from '@/data/api/session/userStore';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
@@ -79,6 +81,35 @@ it.each([
   expect(introduced.mock.calls).toEqual([['1'], ['2']]);
 });
 
+it.each([
+  ['a native screen', handleLogout],
+  [
+    'the exchange',
+    () => {
+      clearUserData();
+      resetUserData();
+    },
+  ],
+])('takes no login back that %s has ended, whatever the page still holds', async (_name, end) => {
+  await login(1);
+  handleUserDataUpdate({ ...user(1), token: 'renewed' });
+  end();
+  pageKnowsLogin();
+  registrations = [];
+
+  await login(1);
+  await post('LOGIN_NOTIFICATION_SUCCESS', { user_id: 1, token: 'token-1' });
+  expect(await session()).toEqual([undefined, '', undefined]);
+  // The page must not go on for that user either.
+  expect(useLoginNews.getState().news).toEqual({});
+
+  await login(2);
+  await login(1);
+  await post('USER_AUTHORIZED', { user: { id: 1 } });
+  expect(await session()).toEqual([2, 'token-2', 'token-2']);
+  expect(registrations).toEqual(['token-2']);
+});
+
 it('introduces the user once, also when the page reports the login twice', async () => {
   const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
   await Promise.all([
@@ -145,7 +176,7 @@ it('opens the native login and knows the way back; a second request forgets it',
   await login(1);
   host.isFocused = () => false;
   await post('LOGIN_CLICKED', { path: '/trade' });
-  expect(await session()).toEqual([undefined, '', 'token-1']);
+  expect(await session()).toEqual([undefined, '', undefined]);
   expect(calls.at(-1)).toEqual(['navigate', 'LogIn']);
   expect(webViewObjects).toMatchObject({
     isAlreadyExited: true,

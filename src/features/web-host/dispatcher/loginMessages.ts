@@ -1,7 +1,6 @@
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
-import type { SessionUser } from '@/config/names/sessionUser';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { identifyMixpanelUser } from '@/config/reporting/analytics';
 import { SentryTracker, setSentryUser } from '@/config/reporting/crashReports';
@@ -11,8 +10,10 @@ import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { pageKnowsLogin } from '@/data/api/session/loginNews';
+import { isEndedToken } from '@/data/api/session/endedTokens';
+import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
+import { nameInCrashLog } from '@/data/api/session/nameInCrashLog';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { crashLogs } from '@/platform/crash-logs';
 import { sendToPage } from '@/shell/bridge/mainWebView';
@@ -62,7 +63,8 @@ export async function takeOverLogin(
   if (user.id === undefined || user.id === '') return;
   const userId = String(user.id);
   const token = user.token ?? '';
-  const isCurrent = loginArrived(userId);
+  if (isOver(token)) return;
+  const isCurrent = followLogin(userId, token);
 
   await introduceDevice(userId);
   if (!isCurrent()) return;
@@ -86,8 +88,7 @@ export async function takeOverLogin(
   host.refreshAfterLogin();
 
   crashLogs.log('User Authenticated.');
-  await crashLogs.setUserId(userId);
-  if (isCurrent()) await crashLogs.setAttributes(attributesOf(user, userId));
+  await nameInCrashLog(user);
 }
 
 /** Follows each login or sign-up on the page. */
@@ -95,13 +96,30 @@ export async function finishLogin(
   { user_id, token = '' }: PayloadOf<'LOGIN_NOTIFICATION_SUCCESS'>,
   host: PageHost,
 ) {
-  const isCurrent = loginArrived(user_id);
+  if (isOver(token)) return;
+  const isCurrent = followLogin(user_id, token);
   await storeLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN, token);
   if (!isCurrent()) return;
   await registerForPush(String(user_id), token, host, isCurrent);
   if (!isCurrent()) return;
   const deviceId = useDeviceDetailsStore.getState().uid;
   sendToPage(SEND_MESSAGE_TYPE.MOBILE_DEVICE_ID, { deviceId }, host.webView);
+}
+
+/**
+ * Pages report the login that they have stored, also one that has ended on native screens or at the exchange
+ * since. Such a page hears who is logged in instead.
+ */
+function isOver(token: string): boolean {
+  if (!isEndedToken(token)) return token === '';
+  tellPageAgain();
+  return true;
+}
+
+/** Tells from now on whether the reported login still holds. */
+function followLogin(userId: number | string, token: string): () => boolean {
+  const isNewest = loginArrived(userId);
+  return () => isNewest() && !isEndedToken(token);
 }
 
 /** Starts the device-risk service with its first user. A login goes on without it. */
@@ -164,10 +182,3 @@ function isDue(step: keyof PageHost['done'], { done }: PageHost): boolean {
   done[step] = logouts;
   return true;
 }
-
-const attributesOf = (user: SessionUser, id: string) => ({
-  country: user.country ?? '',
-  email: user.email ?? '',
-  id,
-  name: `${user.first_name ?? ''} ${user.last_name ?? ''}`,
-});

@@ -4,6 +4,7 @@ import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
+import { voidPushAddress } from '@/shell/services/push/pushAddress';
 import { isFCMTokenExpired, refreshFCMToken, saveFCMTokenToServer } from './useFcmToken';
 
 const { FCM_TOKEN_CREATED_AT, USER_ID } = SHELL_STORAGE_KEYS;
@@ -68,6 +69,16 @@ it.each([
   const at = days && new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
   await storeLocalData(FCM_TOKEN_CREATED_AT, at);
   expect(await isFCMTokenExpired()).toBe(expected);
+});
+
+it('registers no address under which a former user can still be reached', async () => {
+  const voided = jest.spyOn(pushMessages, 'deleteToken').mockRejectedValue(new Error('offline'));
+  voidPushAddress();
+  await saveFCMTokenToServer('7', 'login-token');
+  expect(request).not.toHaveBeenCalled();
+  voided.mockResolvedValue();
+  await saveFCMTokenToServer('7', 'login-token');
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 it('keeps the registration when the phone does not give up its old token', async () => {

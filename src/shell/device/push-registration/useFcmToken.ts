@@ -8,9 +8,11 @@ import { shellLog } from '@/config/reporting/log';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { countLogouts } from '@/data/api/session/loginTurn';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
 import { setMoengagePushToken } from '@/shell/services/engagement/engagement';
+import { renewPushAddress } from '@/shell/services/push/pushAddress';
 
 const LONGEST_TOKEN_AGE_MS = 50 * 24 * 60 * 60 * 1000;
 const NOTHING_TO_REGISTER = 'Device Id or FCM Token is empty';
@@ -21,7 +23,9 @@ const readToken = async () =>
 
 /** Lets the exchange reach this device for the user. Failures are reported, never thrown. */
 export async function saveFCMTokenToServer(userId: string, authorization: string, token?: string) {
+  const logouts = countLogouts();
   try {
+    await renewPushAddress();
     const pushToken = token ?? (await readToken());
     const deviceId = useDeviceDetailsStore.getState().uid || (await deviceInfo.readUniqueId());
     if (!deviceId || !pushToken) {
@@ -31,6 +35,8 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
       });
       throw new Error(NOTHING_TO_REGISTER);
     }
+    // It may be the address that took the place of this user's.
+    if (countLogouts() !== logouts) return;
     if (!isIOS) setMoengagePushToken(pushToken);
 
     shellLog.info('saveFCMTokenToServer called');
@@ -75,6 +81,7 @@ export async function isFCMTokenExpired(): Promise<boolean> {
 /** Replaces the device's push token and registers the new one. */
 export async function refreshFCMToken(userId: string, authorization: string) {
   try {
+    await renewPushAddress();
     await pushMessages.deleteToken();
     await saveFCMTokenToServer(userId, authorization, await readToken());
     shellLog.info('refreshFcmToken');

@@ -15,7 +15,7 @@ const EVENT_PROPERTIES = { is_mobile_app: true };
 let isStarted = false;
 const waiting: (() => void)[] = [];
 
-/** The service loses what it is told before its start, and an expired login ends before that. */
+/** The service loses what it is told before its start. */
 function tell(call: () => void) {
   if (isStarted) call();
   else waiting.push(call);

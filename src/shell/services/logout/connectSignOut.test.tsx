@@ -1,27 +1,53 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { checkAuthTokenExpiryAndLogout } from '@/data/api/session/expiredLogin';
+import { clearUserData } from '@/data/api/cache/clearUserData';
+import { handleLogout } from '@/data/api/session/useLogout';
+import { useUserDetails } from '@/data/api/session/useUserDetails';
 import { logIn } from '@/data/api/testing/scriptedServer';
+import { pushMessages } from '@/platform/push-messages';
 import { vendorCalls } from '@/platform/vendor-recorder';
 import { useMoengageInit } from '../engagement/engagement';
 import { connectSignOut } from './connectSignOut';
 
-it('forgets the user of an expired login at each outside service', async () => {
+beforeEach(() => {
+  jest.spyOn(pushMessages, 'readToken').mockResolvedValue('new-address');
   connectSignOut();
-  logIn({ id: 4711, token: 'SECRET', expires_at: Math.floor(Date.now() / 1000) - 60 });
+  renderHook(() => [useUserDetails(), useMoengageInit()]);
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ['the user', handleLogout],
+  ['the exchange', clearUserData],
+])('makes each outside service forget a user whose login %s has ended', async (_name, end) => {
+  const voided = jest.spyOn(pushMessages, 'deleteToken');
+  act(() => logIn({ id: 4711, token: 'SECRET' }));
   vendorCalls.length = 0;
 
-  act(checkAuthTokenExpiryAndLogout);
-  renderHook(useMoengageInit);
+  act(end);
   await new Promise(requestAnimationFrame);
 
   expect(vendorCalls.map(({ service, call }) => `${service} ${call}`)).toEqual([
-    'crash-reporting setUser',
-    // It would lose a logout that comes before its start.
-    'engagement start',
     'engagement logOut',
+    'crash-reporting setUser',
+    'crash-logs setUserId',
+    'crash-logs setAttributes',
+    'engagement setPushToken',
     'product-analytics flush',
     'product-analytics reset',
     'product-analytics registerSuperProperties',
   ]);
-  expect(JSON.stringify(vendorCalls)).not.toContain('SECRET');
+  expect(JSON.stringify(vendorCalls)).not.toMatch(/SECRET|4711/);
+  expect(voided).toHaveBeenCalledTimes(1);
+});
+
+it('makes up at the next start for an address that could not be voided', async () => {
+  const voided = jest
+    .spyOn(pushMessages, 'deleteToken')
+    .mockRejectedValueOnce(new Error('offline'));
+  act(() => logIn());
+  await act(async () => handleLogout());
+  await act(async () => connectSignOut());
+  expect(voided).toHaveBeenCalledTimes(2);
+  await act(async () => connectSignOut());
+  expect(voided).toHaveBeenCalledTimes(2);
 });

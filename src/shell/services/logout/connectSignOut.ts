@@ -1,14 +1,14 @@
-import { isIOS } from '@/config/layout/platformValues';
 import { registerApiPorts } from '@/data/api/ports';
-import { googleSignIn } from '@/platform/google-sign-in';
 import { logOutOfMoengage } from '../engagement/engagement';
+import { renewPushAddress, voidPushAddress } from '../push/pushAddress';
 
-/** Called at start-up, before a stored login is looked at: that may end in a logout. */
+/** Called at start-up. Makes up for what could not be done at an earlier logout. */
 export function connectSignOut() {
   registerApiPorts({ signOut: { signOutOfServices } });
+  renewPushAddress().catch(() => {});
 }
 
 function signOutOfServices() {
-  if (!isIOS) googleSignIn.signOut().catch(() => {});
   logOutOfMoengage();
+  voidPushAddress();
 }

@@ -1,0 +1,37 @@
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import {
+  getItemFromStorage,
+  removeItemFromStorage,
+  setItemToStorage,
+} from '@/config/storage/keyValueStorage';
+import { authTokenMap } from './authTokenMap';
+
+const { AUTH, ENDED_TOKENS, HELD_TOKENS } = STORAGE_KEYS;
+
+/** A token lives for a day and is renewed every hour, so older ones are dead anyway. */
+const MOST_KEPT = 50;
+
+/** Enough to know a token by. The whole one stays valid after a logout, so it must not stay here. */
+const endOf = (token: string) => token.slice(-8);
+
+const keptUnder = (key: string) => getItemFromStorage<string[]>(key, []) ?? [];
+
+function keep(key: string, ends: readonly string[]) {
+  const all = new Set([...keptUnder(key), ...ends]);
+  setItemToStorage(key, [...all].slice(-MOST_KEPT));
+}
+
+/** The page may hold on to a token after it was renewed here. */
+export const tokenHeld = (token: string) => keep(HELD_TOKENS, [endOf(token)]);
+
+/** Called before the login is dropped, unless the page has ended it: then the page knows. */
+export function heldTokensEnded() {
+  const token = authTokenMap.get(AUTH);
+  if (token) keep(ENDED_TOKENS, [...keptUnder(HELD_TOKENS), endOf(token)]);
+}
+
+export const forgetHeldTokens = () => removeItemFromStorage(HELD_TOKENS);
+
+/** A page that has not heard of the end, or kept an older record of its own, reports such a login. */
+export const isEndedToken = (token: string) =>
+  token !== authTokenMap.get(AUTH) && keptUnder(ENDED_TOKENS).includes(endOf(token));
