@@ -112,10 +112,8 @@ function orderFor(contract: Contract, { side, size, distance }: Wish, isMarket =
   };
 }
 
-/** Leaves nothing free and asks for an order: the exchange tells what is missing, or takes it for nothing. */
+/** What the exchange finds missing for an order when nothing is free; 0 when it takes it all the same. */
 function priceTag(order: NewOrder): number {
-  const { settling } = order.contract;
-  walletOf(account, settling).balance -= fundsOf(market, account, settling).available;
   try {
     placeOrder(world, account, order);
     return 0;
@@ -148,8 +146,6 @@ it('counts on what the exchange asks for an order, and refuses none that can be 
       const { product, isCross, position, resting, wanted, isMarket } = given;
       const contract = contractById(market, product) as Contract;
       const { settling } = contract;
-      // What closing a sold option sets free is for the exchange to tell.
-      fc.pre(!(isOption(contract) && position?.side === 'sell' && wanted.side === 'buy'));
       // Market orders fill at the mark price, which is all that the form can count on.
       contract.halfSpread = 0;
       account.orders.clear();
@@ -161,6 +157,8 @@ it('counts on what the exchange asks for an order, and refuses none that can be 
         placeOrder(world, account, orderFor(contract, each));
         advance(world, 1000);
       }
+      const wallet = walletOf(account, settling);
+      wallet.balance -= fundsOf(market, account, settling).available;
       await show(contract);
       hearAccount();
 
@@ -175,14 +173,16 @@ it('counts on what the exchange asks for an order, and refuses none that can be 
         setSize(String(order.size), '', undefined);
       });
       const cost = priceTag(order);
-      const least = settling === 'USD' ? 1 : 0;
+      const needed = Math.max(Number(result.current.margin?.rawValue), 0);
       const slack = 0.002 * notional(contract, order.size, markPrice(market, contract));
-      const shown = Number(result.current.margin?.rawValue);
-      expect(Math.abs(shown - Math.max(cost, least))).toBeLessThan(slack);
+      const isBuyBack = isOption(contract) && position?.side === 'sell' && order.side === 'buy';
+      // What that sets free is for the exchange to tell.
+      if (!isBuyBack) expect(Math.abs(needed - cost)).toBeLessThan(slack);
 
-      if (cost === 0) return;
-      walletOf(account, settling).balance += Math.max(cost, least) + slack;
-      hearAccount();
+      if (cost > 0) {
+        wallet.balance += cost + slack;
+        hearAccount();
+      }
       expect(result.current.isLowBalance).toBe(false);
     }),
     { numRuns: SITUATIONS },

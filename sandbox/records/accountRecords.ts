@@ -4,10 +4,12 @@ import { isOption } from '../world/contract';
 import { decimalText, rounded } from '../world/decimal';
 import { isExhausted } from '../world/liquidation';
 import {
+  availableForPremiums,
   closingCash,
   equity,
   fundsOf,
   maintenanceMargin,
+  positionsIn,
   resultOf,
   sum,
   unrealizedProfit,
@@ -98,17 +100,14 @@ export function collateralRecord(market: Market, account: TradingAccount) {
       robo_trading_equity: decimalText(account.robotEquity),
     })),
     available_margin_usdt: decimalText(available),
-    // Premiums are paid in cash, so profits that are not realised do not count.
-    available_margin_long_options: decimalText(
-      rounded(available - Math.max(sharedProfit(market, account), 0)),
-    ),
+    available_margin_long_options: decimalText(availableForPremiums(market, account)),
   };
 }
 
 /** One record for each underlying held and one for the whole account. */
 export function portfolioRecords(market: Market, account: TradingAccount) {
   const isPortfolio = account.marginMode === 'portfolio';
-  const positions = isPortfolio ? [...account.positions.values()] : [];
+  const positions = isPortfolio ? positionsIn(account, 'USD') : [];
   const assets = isPortfolio ? [...market.underlyings.keys()] : [];
   const record = (index: string, held: Position[], blocked: number) => ({
     index_symbol: index,
@@ -137,8 +136,4 @@ function dangers(market: Market, account: TradingAccount, isShared: boolean) {
     liquidation_risk: isShared && least > 0 && equity(market, account) < least * 1.2,
     under_liquidation: isShared && isExhausted(market, account),
   };
-}
-
-function sharedProfit(market: Market, account: TradingAccount): number {
-  return account.marginMode === 'isolated' ? 0 : unrealizedProfit(market, account);
 }

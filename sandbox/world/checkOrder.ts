@@ -3,7 +3,14 @@ import { type Contract, isFuture, isOption, opposite, SPOT_ORDER_VALUE } from '.
 import { allowedNotional, notional } from './contractValue';
 import { decimalText, isMultipleOf, rounded } from './decimal';
 import { feeOf } from './fees';
-import { fundsOf, orderMargin, portfolioMargins, restingOrders, sum } from './margins';
+import {
+  availableForPremiums,
+  fundsOf,
+  orderMargin,
+  portfolioMargins,
+  restingOrders,
+  sum,
+} from './margins';
 import { type Market, markPrice } from './market';
 import { takeFrom } from './orderBook';
 import { portfolioRisk } from './portfolioRisk';
@@ -146,7 +153,10 @@ function checkFunds(market: Market, account: TradingAccount, order: Order): void
   const { contract, side } = order;
   const asset =
     contract.type === 'spot' && side === 'sell' ? contract.underlying : contract.settling;
-  const { available } = fundsOf(market, account, asset);
+  const isPremium = account.marginMode === 'cross' && isOption(contract) && side === 'buy';
+  const available = isPremium
+    ? availableForPremiums(market, account)
+    : fundsOf(market, account, asset).available;
   const needed = fundsNeeded(market, account, order);
   if (needed > 0 && needed > available) {
     throw new Refusal('insufficient_margin', {

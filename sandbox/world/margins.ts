@@ -32,6 +32,13 @@ export function fundsOf(market: Market, account: TradingAccount, asset: string):
   };
 }
 
+/** Premiums are paid in cash, so profits that are not realised do not count. */
+export function availableForPremiums(market: Market, account: TradingAccount): number {
+  const { available } = fundsOf(market, account, 'USD');
+  const isShared = account.marginMode !== 'isolated';
+  return rounded(available - (isShared ? Math.max(unrealizedProfit(market, account), 0) : 0));
+}
+
 export function portfolioMargins(market: Market, account: TradingAccount) {
   const positions = [...account.positions.values()];
   const positionMargin = portfolioRisk(market, positions);
@@ -187,7 +194,7 @@ export function restingOrders(account: TradingAccount): Order[] {
   return [...account.orders.values()].filter(({ state }) => state === 'open');
 }
 
-function positionsIn(account: TradingAccount, asset: string): Position[] {
+export function positionsIn(account: TradingAccount, asset: string): Position[] {
   return [...account.positions.values()].filter(({ contract }) => contract.settling === asset);
 }
 

@@ -60,6 +60,13 @@ it.each([
     expected: 60,
   },
   {
+    name: 'a reduce-only sell for which a newer one leaves nothing to close',
+    product: FUTURE,
+    sell: [...orders([4, 110]), { unfilled_size: 4, limit_price: '120', reduce_only: true }],
+    openPositionSize: 4,
+    expected: 0,
+  },
+  {
     name: 'a short larger than all buys',
     product: FUTURE,
     buy: orders([2, 90], [3, 80]),

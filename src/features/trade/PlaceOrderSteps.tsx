@@ -42,7 +42,7 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
 
   const { isLowBalance, margin } = useMarginComparison(productId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is new on every render.
-  useEffect(() => form.getState().setMargin(margin), [form, margin?.rawValue, margin?.asset]);
+  useEffect(() => form.getState().setMargin(margin), [form, margin?.value, margin?.asset]);
 
   function onPlaceOrderPress() {
     if (!isAuthenticated) navigation.navigate(MAIN_STACK.LOGIN);

@@ -21,8 +21,9 @@ export interface OrderMarginInfo {
   asset: string;
   label: 'Margin' | 'Premium';
   leverage: Numeric;
-  /** The margin before rounding. */
+  /** What has to be free for it, not rounded; 0 or less for an order that only closes. */
   rawValue: string;
+  /** The margin as the form shows it. */
   value: Numeric;
 }
 

@@ -23,16 +23,17 @@ import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import type { OrderMarginInfo } from '../form-store/placeOrderStore';
 
 /**
- * An order blocks no less than this, and the form counts on it until the order is complete. Of a coin
- * one is a fortune, so contracts that settle in coins have no least margin.
+ * The form shows no less than this, and counts on it until the order is complete. Of a coin one is a
+ * fortune, so contracts that settle in coins have no least margin.
  */
 const LEAST_MARGIN = 1;
 
 /** What the order in the form would block on top of the product's other orders. Spot blocks nothing. */
 export function useCalculateMargin(productId: number): OrderMarginInfo | null {
   const form = usePlaceOrderContext(
-    ({ limit_price, order_type, reduce_only, side, size }) => ({
-      isReduceOnly: reduce_only,
+    ({ limit_price, order_type, reduce_only, side, size, stop_order_type }) => ({
+      // Neither takes from what is free, a stop order not before its trigger.
+      isFree: reduce_only || stop_order_type !== undefined,
       limitPrice: limit_price,
       orderType: order_type,
       side,
@@ -59,14 +60,17 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
   const leastMargin = asset === VANILLA_SETTLING_ASSET ? LEAST_MARGIN : 0;
 
   const isPremium = isOptions(product.contract_type) && form.side === SIDE.BUY;
-  const infoOf = (margin: number, leverage: Numeric): OrderMarginInfo => ({
+  const infoOf = (added: number, leverage: Numeric, needed = added): OrderMarginInfo => ({
     asset,
     label: isPremium ? 'Premium' : 'Margin',
     leverage,
-    rawValue: String(margin),
-    value: round(margin, assetPrecision(settlingAsset) ?? DEFAULT_MARGIN_PRECISION),
+    rawValue: String(needed),
+    value: round(
+      Math.max(added, leastMargin),
+      assetPrecision(settlingAsset) ?? DEFAULT_MARGIN_PRECISION,
+    ),
   });
-  if (form.isReduceOnly) return { ...infoOf(0, ''), value: NOTHING_BLOCKED };
+  if (form.isFree) return { ...infoOf(0, ''), value: NOTHING_BLOCKED };
 
   const size = ensureValidNumber(form.size);
   const leverage = ensureValidNumber(reply?.leverage);
@@ -74,6 +78,7 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
   const price = form.orderType === ORDER_TYPE.MARKET ? markPrice : numberOf(form.limitPrice);
   if (leverage === 0 || size === 0 || price === 0) return infoOf(leastMargin, '');
 
+  const held = getProductPositionBySymbol(account.positions, product.symbol)?.size ?? 0;
   const openOrders = getLimitOrdersBySymbol(account.openOrders, product.symbol);
   const newOrder = { limit_price: price, unfilled_size: size };
   const marginOf = (orders: OpenOrders) =>
@@ -84,7 +89,7 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
       markPrice,
       notionalType: product.notional_type,
       openOrders: orders,
-      openPositionSize: getProductPositionBySymbol(account.positions, product.symbol)?.size,
+      openPositionSize: held,
       productSpecImCashFlow: product.product_specs?.im_cash_flow_factor,
       productSpecLegs: product.product_specs?.legs,
       spotPrice,
@@ -93,5 +98,6 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
   // of the others.
   const withOrder = { ...openOrders, [form.side]: [newOrder, ...openOrders[form.side]] };
   const added = marginOf(withOrder) - marginOf(openOrders);
-  return infoOf(Math.max(added, leastMargin), reply?.leverage ?? '');
+  // Only the exchange can tell what buying back a sold option sets free.
+  return infoOf(added, reply?.leverage ?? '', isPremium && held < 0 ? 0 : added);
 }

@@ -6,10 +6,9 @@ import { useMultiCollateralSocketSelectors } from '@/data/socket/selectors/useMu
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import { useCalculateMargin } from './useCalculateMargin';
 
-/** Whether the user can pay for the order in the form. An order that only closes a position is free. */
+/** Whether the user can pay for the order in the form. One that needs nothing needs no balance either. */
 export function useMarginComparison(productId: number) {
   const side = usePlaceOrderContext((form) => form.side);
-  const isReduceOnly = usePlaceOrderContext((form) => form.reduce_only);
   const productBalance = useSelectedProductBalance(productId, side);
   const margin = useCalculateMargin(productId);
   const { activeMarginMode } = useCombinedProfileSelector();
@@ -23,13 +22,13 @@ export function useMarginComparison(productId: number) {
 
   // The live feed may not have told yet what all positions share.
   const isUnknown = productBalance.isLoading || (isCross && shared === undefined);
+  const needed = ensureValidNumber(margin?.rawValue);
   const isLowBalance =
-    margin !== null &&
-    !isReduceOnly &&
+    needed > 0 &&
     // There an order that covers others may need nothing: only the exchange can tell.
     !isPortfolioMarginMode(activeMarginMode) &&
     !isUnknown &&
-    ensureValidNumber(available) < ensureValidNumber(margin.rawValue);
+    ensureValidNumber(available) < needed;
 
   return { isLowBalance, margin, productBalance };
 }
