@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { AuthVerificationType } from '@/config/constants/compliance';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
+import { ports } from '@/data/api/ports';
 import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import { useAppsFlyerStore } from '@/shell/services/attribution/attributionStore';
 import { useCompleteSignIn } from './useCompleteSignIn';
@@ -31,6 +32,12 @@ it('starts no session before the second step, whatever code it wants', () => {
     [expect.objectContaining({ pre_2fa_token: 'step', verificationType: code, phone: '' })],
   ]);
   expect(announced).not.toHaveBeenCalled();
+});
+
+it('ends the login of another user who is still there', () => {
+  const forgotten = jest.spyOn(ports.signOut, 'signOutOfServices');
+  for (const id of [1, 1, 2]) complete({ id, token: `token-${id}` });
+  expect(forgotten).toHaveBeenCalledTimes(1);
 });
 
 const CAMPAIGN = {

@@ -5,7 +5,9 @@ import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import { setSentryUser } from '@/config/reporting/crashReports';
 import { useUpdateUserProfile } from '@/data/api/profile/profileWrites';
-import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
+import { heldTokensEnded } from '@/data/api/session/endedTokens';
+import { useUserStore } from '@/data/api/session/userStore';
+import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import {
   selectAppsFlyerId,
@@ -37,7 +39,15 @@ interface Services extends AuthTracking {
 }
 type Step = (signIn: SignIn, services: Services) => void;
 
-const installSession: Step = ({ user }) => handleUserDataUpdate(user);
+/** A page that has lost its login asks for one here, while another user may still be logged in. */
+const installSession: Step = ({ user }) => {
+  const { id: formerId } = useUserStore.getState().user;
+  if (formerId !== undefined && String(formerId) !== String(user.id)) {
+    heldTokensEnded();
+    resetUserData();
+  }
+  handleUserDataUpdate(user);
+};
 
 /** The web application takes over the login from this event. */
 const announce: Step = ({ user, successType }) =>

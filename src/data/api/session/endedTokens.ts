@@ -34,4 +34,4 @@ export const forgetHeldTokens = () => removeItemFromStorage(HELD_TOKENS);
 
 /** A page that has not heard of the end, or kept an older record of its own, reports such a login. */
 export const isEndedToken = (token: string) =>
-  token !== authTokenMap.get(AUTH) && keptUnder(ENDED_TOKENS).includes(endOf(token));
+  token !== getItemFromStorage(AUTH, '') && keptUnder(ENDED_TOKENS).includes(endOf(token));

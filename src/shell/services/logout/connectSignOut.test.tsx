@@ -23,18 +23,17 @@ it.each([
   act(() => logIn({ id: 4711, token: 'SECRET' }));
   vendorCalls.length = 0;
 
-  act(end);
-  await new Promise(requestAnimationFrame);
+  await act(async () => end());
 
   expect(vendorCalls.map(({ service, call }) => `${service} ${call}`)).toEqual([
     'engagement logOut',
     'crash-reporting setUser',
     'crash-logs setUserId',
     'crash-logs setAttributes',
-    'engagement setPushToken',
     'product-analytics flush',
     'product-analytics reset',
     'product-analytics registerSuperProperties',
+    'engagement setPushToken',
   ]);
   expect(JSON.stringify(vendorCalls)).not.toMatch(/SECRET|4711/);
   expect(voided).toHaveBeenCalledTimes(1);
