@@ -88,6 +88,10 @@ export function controlOperations({ world, feed, restFaults, realTime }: Parts) 
         restFaults.push(fault);
       },
     ),
+    /** Each address answers the client once with a good status and this body. */
+    talkNonsense: operation(z.object({ ...requests, body: z.string() }), ({ body, ...fault }) => {
+      restFaults.push({ ...fault, nonsense: { body, saidAt: new Set() } });
+    }),
 
     // Feed
     disturbFeed: operation(

@@ -11,11 +11,16 @@ export interface RestFault {
   /** Milliseconds before the answer; "never" leaves the request open. */
   delay?: number | 'never';
   refusal?: { status: number; code: string; context?: Record<string, unknown> };
+  /** A body that comes with a good status, once from each address and to the client alone. */
+  nonsense?: { body: string; saidAt: Set<string> };
 }
+
+/** Marks an answer whose body was replaced. */
+export const NONSENSE_HEADER = 'x-sandbox-nonsense';
 
 /** Lets requests fail or wait as the faults say, the first matching one of each kind. */
 export function applyFaults(faults: RestFault[]): MiddlewareHandler {
-  const take = (path: string, method: string, isWanted: (fault: RestFault) => boolean) => {
+  const take = (path: string, method: string, isWanted: (fault: RestFault) => unknown) => {
     const fault = faults.find(
       (candidate) =>
         isWanted(candidate) &&
@@ -35,6 +40,14 @@ export function applyFaults(faults: RestFault[]): MiddlewareHandler {
     const delay = take(path, method, (fault) => fault.delay !== undefined)?.delay;
     if (delay === 'never') await new Promise(() => undefined);
     else if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    const isFromClient = c.req.header('X-App-Source') !== undefined;
+    const isDue = ({ nonsense }: RestFault) =>
+      isFromClient && nonsense && !nonsense.saidAt.has(c.req.url);
+    const nonsense = take(path, method, isDue)?.nonsense;
+    if (nonsense) {
+      nonsense.saidAt.add(c.req.url);
+      return c.body(nonsense.body, 200, { ...JSON_BODY, [NONSENSE_HEADER]: 'yes' });
+    }
     const refusal = take(path, method, (fault) => fault.refusal !== undefined)?.refusal;
     if (!refusal) return next();
     const body = JSON.stringify(errorBody(refusal.code, refusal.context));
@@ -42,10 +55,12 @@ export function applyFaults(faults: RestFault[]): MiddlewareHandler {
     const isBare = refusal.status === 204 || refusal.status === 304;
     return new Response(isBare ? null : body, {
       status: refusal.status,
-      headers: { 'Content-Type': 'application/json' },
+      headers: JSON_BODY,
     });
   };
 }
+
+const JSON_BODY = { 'Content-Type': 'application/json' };
 
 function matches(pattern: string, path: string): boolean {
   return pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
