@@ -1,7 +1,11 @@
 import { getUnixTimestamp, timeNow } from '@/calculations/dates/dateTime';
 import { CHART_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { isNaNum } from '@/config/values/valueTests';
+import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
+import { rowsOf } from '../requests/withRows';
 
 interface ChartHistoryOptions {
   params?: {
@@ -27,13 +31,14 @@ export const useChartHistoryQuery = ({ params, lastHours }: ChartHistoryOptions)
   useApiQuery({
     queryKey: [CACHE_KEYS.CHART_HISTORY, params?.symbol],
     enabled: Boolean(params?.symbol),
+    refetchInterval: untilThere,
     refetchOnWindowFocus: true,
     request: async (http, { signal }) => {
-      const { data } = await http.get<{ result: ChartHistory }>(CHART_API.history, {
+      const { data } = await http.get<Reply<ChartHistory>>(CHART_API.history, {
         params: { ...params, ...(lastHours && windowOf(lastHours)) },
         signal,
       });
-      return { data: chartLine(data.result.c) };
+      return { data: chartLine(rowsOf(data?.result?.c, (close) => !isNaNum(close))) };
     },
   });
 

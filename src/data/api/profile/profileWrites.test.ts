@@ -28,6 +28,14 @@ it('looks twice for a change that got no answer, because it may still take effec
   jest.useRealTimers();
 });
 
+it('counts a new username as refused when the answer holds no profile', async () => {
+  scriptedServer({ 'POST /v2/profile/update': {} });
+  const profile = { result: { id: 4711, nick_name: 'asha_v' } };
+  queryClient.setQueryData([CACHE_KEYS.PROFILE], profile);
+  await expect(sendWrite(useUserProfileMutation, { nick_name: 'asha' })).rejects.toThrow();
+  expect(queryClient.getQueryData([CACHE_KEYS.PROFILE])).toEqual(profile);
+});
+
 it('reads both records of the profile again after a new username', async () => {
   scriptedServer({ 'POST /v2/profile/update': { result: { id: 4711, nick_name: 'asha' } } });
   const second = [CACHE_KEYS.USERS_PROFILE];

@@ -1,5 +1,7 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { lineChanged } from '@/data/api/cache/onlineFlag';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { ports } from '@/data/api/ports';
 import { productsListed } from '@/data/api/products/productCatalogue';
@@ -52,6 +54,15 @@ async function openHome() {
   expect(script.takeFrames().sort()).toEqual([...MARKET].sort());
   return { ...script, mount, hub };
 }
+
+it('lets queries go out while a feed is open, also when the internet was not found', async () => {
+  const { hub } = await openHome();
+  lineChanged({ isInternetFound: false });
+  expect(onlineManager.isOnline()).toBe(true);
+  hub.unmount();
+  expect(onlineManager.isOnline()).toBe(false);
+  lineChanged({ isInternetFound: true });
+});
 
 it('keeps the channels of a session through every change', async () => {
   const { follow } = await openHome();
