@@ -26,13 +26,15 @@ const googleSignIn: ExpoConfig['plugins'] = googleScheme
   : [];
 
 const firebase: ExpoConfig['plugins'] = hasFirebase
-  ? [
-      './scripts/prebuild/withStaticFrameworks.cjs',
-      // As Swift packages its libraries would be linked once for each part, which ends the iOS build.
-      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-      '@react-native-firebase/crashlytics',
-    ]
+  ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
+
+/** Wherever the web application may come from. */
+const webApplications = Object.entries(process.env)
+  .filter(([name]) => /^EXPO_PUBLIC_\w+_WEB$/.test(name))
+  .map(([, address]) => address)
+  .concat(localExchange)
+  .filter(Boolean);
 
 /** Mail, calls and payments: a link to them is passed on only if the app may see who opens it. */
 const LINKS_OF_PAGES = ['mailto', 'tel', 'upi'];
@@ -56,7 +58,13 @@ const config: ExpoConfig = {
       monochromeImage: `${pictures}/appIconOneColour.png`,
     },
     // Android refuses, without asking the user, what an app has not declared.
-    permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.POST_NOTIFICATIONS',
+      // A page that records a video for an identity check gets the camera only together with the sound.
+      'android.permission.RECORD_AUDIO',
+      'android.permission.MODIFY_AUDIO_SETTINGS',
+    ],
     // Drawing over other apps: in the template for developers, and alarming in an app that holds money.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     // The device stores hold login tokens, which must not travel to another phone in a backup.
@@ -99,10 +107,12 @@ const config: ExpoConfig = {
     ['expo-navigation-bar', { enforceContrast: false }],
     ['./scripts/prebuild/withPlainHttp.cjs', { isAllowed: localExchange.startsWith('http:') }],
     './scripts/prebuild/withWritesSentOnce.cjs',
-    './scripts/prebuild/withNotificationIcon.cjs',
+    ['./scripts/prebuild/withNotificationIcon.cjs', { picture: `${pictures}/notification.png` }],
     './scripts/prebuild/withOwnBackupRules.cjs',
     ['./scripts/prebuild/withEngagementStart.cjs', engagement],
-    './scripts/prebuild/withKycSdkBuild.cjs',
+    './scripts/prebuild/withOlderPackages.cjs',
+    './scripts/prebuild/withStaticFrameworks.cjs',
+    ['./scripts/prebuild/withCameraForOwnPages.cjs', { addresses: webApplications }],
     [
       './scripts/prebuild/withSharedApps.cjs',
       { packages: Object.values(sharedApps), schemes: LINKS_OF_PAGES },
@@ -115,8 +125,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-apple-authentication',
-    // The camera reads codes; no sound is recorded.
-    ['expo-camera', { recordAudioAndroid: false }],
+    'expo-camera',
     // Without biometric prompts the store needs no permission of its own.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: true }],
     [

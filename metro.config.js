@@ -22,6 +22,10 @@ config.transformer.getTransformOptions = async () => ({
 const UNUSED = /^@sentry-internal\/(feedback|replay|replay-canvas)$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  // With its ending, the name leads to the browser's file.
+  if (process.env.WITH_ASKED_SCREENS && name.endsWith('/AskedScreen')) {
+    return context.resolveRequest(context, `${name}.tsx`, platform);
+  }
   const isTextOfZod =
     name.endsWith('locales/index.js') && context.originModulePath.includes('/zod/');
   if (UNUSED.test(name) || isTextOfZod) return { type: 'empty' };

@@ -212,7 +212,8 @@ function readExpoModules(table: NativeTable, folder: string) {
     const name = called && (text.match(`val ${called} = "([^"]+)"`)?.[1] ?? called.split('"')[1]);
     if (!name) continue;
     const members = [...text.matchAll(EXPO_MEMBER)].map(([, kind, member]) => [member, kind]);
-    table.expo[name] = { ...table.expo[name], ...Object.fromEntries(members) };
+    const events = [...text.matchAll(/"(on[A-Z]\w+)"/g)].map(([, event]) => [event, 'Events']);
+    table.expo[name] = { ...table.expo[name], ...Object.fromEntries([...members, ...events]) };
   }
 }
 

@@ -31,8 +31,13 @@ export async function logIn(
   firstSight = 'account-equity-card',
 ) {
   await phone.press('log-in/button');
+  await enterLogin(phone, email);
+  await phone.see(firstSight);
+}
+
+/** On the open login screen. */
+export async function enterLogin(phone: Phone, email = 'demo@example.com') {
   await phone.type('user-email', email);
   await phone.type('user-password', 'demo-pass');
   await phone.press('submit-login/button');
-  await phone.see(firstSight);
 }

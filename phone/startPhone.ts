@@ -10,7 +10,7 @@ import { projectDir } from '../scripts/setup/projectDir.mjs';
 import type { Any, Fields, Work } from './any';
 import { createHost, type Disk, emptyDisk } from './host';
 import type { installNativeHalf } from './inside';
-import type { Facts } from './inside/phone';
+import type { ApiLevel, Facts } from './inside/phone';
 import { readNativeTable } from './nativeTable';
 import { createWorklets } from './worklets';
 
@@ -27,6 +27,10 @@ export interface PhoneOptions {
   disk?: Disk;
   /** The keystore does not answer, as before the first unlocking of a phone. */
   isLocked?: boolean;
+  /** Which Android it runs; a recent one unless told. */
+  apiLevel?: ApiLevel;
+  /** A screen that nothing leads to, in the words with which a browser's address asks for it: `trade=` */
+  askedScreen?: string;
   hasScreenReader?: boolean;
   /** A camera cut-out makes the upper edge that the client must keep free higher. */
   hasCutOut?: boolean;
@@ -52,13 +56,15 @@ export async function startPhone({
   isOpened = true,
   ...rest
 }: PhoneOptions = {}) {
-  const file = phoneScript('android');
+  const { askedScreen } = rest;
+  const file = phoneScript('android', { hasAskedScreens: askedScreen !== undefined });
   const builtScript = readFileSync(file, 'utf8');
   const exchange =
     rest.exchange ?? (await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 }));
   const host = createHost(disk, rest.isLocked ?? false);
   const engine = vm.createContext({});
   for (const name of ABSENT) vm.runInContext(`delete globalThis.${name}`, engine);
+  if (askedScreen !== undefined) engine.location = { search: `?${askedScreen}` };
 
   const install: typeof installNativeHalf = vm.runInContext(nativeHalfScript(), engine);
   const facts = factsOf(rest);
@@ -151,7 +157,7 @@ const ABSENT = [
   ),
 ];
 
-function factsOf({ hasCutOut, hasFirebase, hasScreenReader }: PhoneOptions): Facts {
+function factsOf({ apiLevel, hasCutOut, hasFirebase, hasScreenReader }: PhoneOptions): Facts {
   const expoConfig = remembered('expoConfig', () => {
     const args = [join(projectDir, 'node_modules/expo/bin/cli'), 'config', '--json'];
     const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -161,6 +167,7 @@ function factsOf({ hasCutOut, hasFirebase, hasScreenReader }: PhoneOptions): Fac
   if (hasFirebase) expoConfig.extra.hasFirebase = true;
   return {
     table: remembered('nativeTable', readNativeTable),
+    apiLevel: apiLevel ?? 35,
     width: 412,
     height: 915,
     scale: 2.625,

@@ -67,6 +67,8 @@ const SYSTEM_IMAGES = [
   ['appIconAndroid', 'icon/appIconAndroid', 1],
   ['appIconOneColour', 'icon/appIconOneColour', 1],
   ['splashLogo', 'icon/startPicture', 4],
+  // 24 points wide on the densest screens, as the status bar wants it.
+  ['splashLogo', 'icon/notification', 0.96],
 ];
 
 const fontFaces = Object.entries({ SemiBold: 600, Bold: 700 }).map(([face, weight]) => {

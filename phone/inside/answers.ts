@@ -1,6 +1,6 @@
 import type { Any, Work } from '../any';
 import type { Answers } from './nativeModules';
-import type { NativeHalf } from './phone';
+import { ANDROID_RELEASES, type NativeHalf } from './phone';
 import type { Views } from './views';
 
 /** Methods of libraries that put objects of their own into the engine. */
@@ -56,8 +56,8 @@ export function makeAnswers(half: NativeHalf, views: Views, installers: Installe
     PlatformConstants: {
       ...constants({
         reactNativeVersion: { major: 0, minor: 85, patch: 3 },
-        Version: 35,
-        Release: '15',
+        Version: facts.apiLevel,
+        Release: ANDROID_RELEASES[facts.apiLevel],
         Model: 'Pixel 8',
         Brand: 'google',
         Manufacturer: 'Google',
@@ -178,6 +178,7 @@ export function makeAnswers(half: NativeHalf, views: Views, installers: Installe
         path
           ? done(null, 'path', path, { status: 200, headers: {} })
           : done(null, 'base64', 'AAAA', { status: 200, headers: {} }),
+      scanFile: (_files, done) => done(null, true),
       unlink: (_path, done) => done(null, true),
     },
     NativeRNFBTurboApp: constants({

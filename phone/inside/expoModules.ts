@@ -75,7 +75,12 @@ export function installExpoModules({ host, facts }: NativeHalf) {
     NativeModule: class extends EventEmitter {},
     modules: Object.fromEntries(modules),
     uuidv4: host.uuid,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    getViewConfig(name: string) {
+      const events = Object.entries(facts.table.expo[name] ?? {})
+        .filter(([, kind]) => kind === 'Events')
+        .map(([event]) => [event.replace(/^on/, 'top'), { registrationName: event }]);
+      return { validAttributes: {}, directEventTypes: Object.fromEntries(events) };
+    },
     reloadAppAsync: async () => host.log('call', 'reloadAppAsync'),
   };
 }

@@ -9,9 +9,14 @@ export interface Insets {
   left: number;
 }
 
+/** The Android versions that it can run, by their API levels. */
+export const ANDROID_RELEASES = { 28: '9', 35: '15' };
+export type ApiLevel = keyof typeof ANDROID_RELEASES;
+
 /** What kind of phone it is, and what app runs on it. */
 export interface Facts {
   table: NativeTable;
+  apiLevel: ApiLevel;
   width: number;
   height: number;
   scale: number;

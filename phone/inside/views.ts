@@ -34,6 +34,8 @@ export function installViews(half: NativeHalf) {
   const { table, width, height, insets } = half.facts;
   const roots: Record<number, Node[]> = {};
   const pages: Record<number, ReturnType<typeof host.openPage>> = {};
+  /** Of pagers that have left their first tab. */
+  const openedTabs: Record<number, number> = {};
   const eventListeners = new Set<(tag: number, event: string, payload: object) => void>();
   let handleEvent: Work = () => {};
   let priority = 0;
@@ -113,6 +115,7 @@ export function installViews(half: NativeHalf) {
       const { view, tag } = nodeOf(node);
       host.log('command', `${view}.${name}(${shortly(args)})`);
       if (view === 'RNCWebView' && name === 'injectJavaScript') pages[tag]?.run(args[0]);
+      if (view === 'RNCViewPager' && name.startsWith('setPage')) openedTabs[tag] = args[0];
     },
     setNativeProps: (node: object, props: Fields) => void Object.assign(nodeOf(node).props, props),
     sendAccessibilityEvent() {},
@@ -181,15 +184,22 @@ export function installViews(half: NativeHalf) {
   /** A tab that is not open lies behind the others, where no finger reaches it. */
   const isClosedTab = ({ props }: Node) => props.pointerEvents === 'none' && props.zIndex < 0;
   /** Leaves out the screens that another one covers: nobody sees or touches them. */
-  const uncovered = ({ view, children }: Node) =>
-    view === 'RNSScreenStack' ? children.slice(-1) : children.filter((node) => !isClosedTab(node));
+  function uncovered({ view, tag, props, children }: Node) {
+    if (view === 'RNSScreenStack') return children.slice(-1);
+    if (view === 'RNCViewPager') {
+      const opened = openedTabs[tag] ?? props.initialPage ?? 0;
+      return children.slice(opened, opened + 1);
+    }
+    return children.filter((node) => !isClosedTab(node));
+  }
 
-  /** The view in front that has this testID or shows this text. */
+  /** The view in front that has this testID, shows this text or is of this kind, as `tree` names it. */
   function topmost(name: string, nodes = allNodes()): Node | undefined {
     for (const node of [...nodes].reverse()) {
       const found = topmost(name, uncovered(node));
       if (found) return found;
-      if (node.props.testID === name || (isText(node) && textOf(node) === name)) return node;
+      const names = [node.props.testID, isText(node) ? textOf(node) : shortName(node.view)];
+      if (names.includes(name)) return node;
     }
     return undefined;
   }

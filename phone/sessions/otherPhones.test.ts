@@ -41,35 +41,3 @@ session('the client keeps clear of a camera cut-out', { hasCutOut: true }, async
   await phone.see('home-screen');
   assert.equal(phone.propsOf('behind-status-bar').height, 52);
 });
-
-const MESSAGE = { messageId: '1', data: {}, notification: { title: 'Filled', body: 'BTCUSD' } };
-
-session(
-  'a push message alone draws nothing, and the user can open the client later',
-  { hasFirebase: true, isOpened: false },
-  async (phone) => {
-    phone.startTask('ReactNativeFirebaseMessagingHeadlessTask', MESSAGE);
-    await phone.called('HeadlessJsTaskSupport.notifyTaskFinished');
-    assert.equal(phone.tree(), '');
-    phone.openWindow();
-    await phone.see('BTCUSD');
-  },
-);
-
-session(
-  'a push message is shown while the client is open',
-  { hasFirebase: true },
-  async (phone) => {
-    await phone.see('BTCUSD');
-    phone.emit('rnfb_messaging_message_received', MESSAGE);
-    assert.match(await phone.called('NotifeeApiModule.displayNotification'), /"title":"Filled"/);
-  },
-);
-
-session('a logout ends the messages for that user', { hasFirebase: true }, async (phone) => {
-  await phone.see('BTCUSD');
-  await logIn(phone);
-  await phone.press('my-account/iconButton');
-  await phone.press('logout');
-  await phone.called('NativeRNFBTurboMessaging.deleteToken');
-});

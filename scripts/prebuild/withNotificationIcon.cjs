@@ -1,4 +1,4 @@
-const { mkdirSync, writeFileSync } = require('node:fs');
+const { cpSync } = require('node:fs');
 const { join } = require('node:path');
 const {
   AndroidConfig,
@@ -7,29 +7,20 @@ const {
   withDangerousMod,
 } = require('expo/config-plugins');
 
-/** The logo in white: of a notification's small picture Android takes the shape alone. */
-const PICTURE = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
-    android:width="24dp"
-    android:height="24dp"
-    android:viewportWidth="48"
-    android:viewportHeight="48">
-  <path android:fillColor="#FFFFFF" android:pathData="M16,0 L48,16 L32,24 L16,16Z" />
-  <path android:fillColor="#FFFFFF" android:pathData="M16,48 L48,32 L32,24 L16,32Z" />
-  <path android:fillColor="#B3FFFFFF" android:pathData="M48,16 V32 L32,24Z" />
-  <path android:fillColor="#B3FFFFFF" android:pathData="M16,16 V32 L0,24Z" />
-</vector>
-`;
-
 const COLOUR = { name: 'notification_accent', value: '#FD7D02' };
 
-/** Android shows no notification whose small picture is not among the app's resources. */
-const withPicture = (config) =>
+const PICTURE = 'app/src/main/res/drawable-xxxhdpi/ic_small_icon.png';
+
+/**
+ * The logo, as a notification's small and large picture. Android takes the small one's shape alone, and
+ * shows no notification without it; the large one appears in its colours, and only if it is a bitmap.
+ */
+const withPicture = (config, { picture }) =>
   withDangerousMod(config, [
     'android',
     (mod) => {
-      const folder = join(mod.modRequest.platformProjectRoot, 'app/src/main/res/drawable');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'ic_small_icon.xml'), PICTURE);
+      const { projectRoot, platformProjectRoot } = mod.modRequest;
+      cpSync(join(projectRoot, picture), join(platformProjectRoot, PICTURE));
       return mod;
     },
   ]);
@@ -63,4 +54,4 @@ const withDefaults = (config) =>
     return mod;
   });
 
-module.exports = (config) => withDefaults(withColour(withPicture(config)));
+module.exports = (config, pictures) => withDefaults(withColour(withPicture(config, pictures)));

@@ -27,6 +27,8 @@ export function exportBrowserClient() {
 /** Where the scripts of the phone apps lie. */
 export const phoneScriptsDir = join(projectDir, 'dist', 'phones');
 const phoneStampFile = join(phoneScriptsDir, '.built-from');
+/** Releases come without the screens that only an address asks for. The imitated phone shows them too. */
+const askedScreensDir = join(phoneScriptsDir, 'asked-screens');
 
 /** Builds the scripts of both phone apps, unless nothing has changed since. */
 export function exportPhoneScripts() {
@@ -35,16 +37,15 @@ export function exportPhoneScripts() {
   if (existsSync(phoneStampFile) && readFileSync(phoneStampFile, 'utf8') === wanted) return;
   rmSync(phoneScriptsDir, { recursive: true, force: true });
   // Their engine wants bytecode, and the imitated phone the script as it is.
-  exportClient(['android', 'ios'], phoneScriptsDir, {}, [
-    '--no-bytecode',
-    '--no-minify',
-    '--source-maps',
-  ]);
+  const flags = ['--no-bytecode', '--no-minify', '--source-maps'];
+  exportClient(['android', 'ios'], phoneScriptsDir, {}, flags);
+  exportClient(['android'], askedScreensDir, { WITH_ASKED_SCREENS: 'true' }, flags);
   writeFileSync(phoneStampFile, wanted);
 }
 
-export function phoneScript(platform) {
-  const folder = join(phoneScriptsDir, '_expo', 'static', 'js', platform);
+export function phoneScript(platform, { hasAskedScreens = false } = {}) {
+  const dir = hasAskedScreens ? askedScreensDir : phoneScriptsDir;
+  const folder = join(dir, '_expo', 'static', 'js', platform);
   return join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? 'missing');
 }
 

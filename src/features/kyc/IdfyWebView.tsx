@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { sandboxOrigin } from '@/config/environment/servers';
 import { routes } from '@/config/web-app/routes';
 import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
+import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { NavigationReport } from '@/platform/web-view/contract';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
@@ -60,13 +61,15 @@ export function IdfyWebView() {
         testID="idfy"
       />
       {address && (
-        <WebView
-          address={address}
-          allowedAddresses={ADDRESSES}
-          isForCamera
-          onNavigation={handleOnLoadStart}
-          testID="idfy-web-view"
-        />
+        <KeyboardScrollView isPage contentContainerStyle={styles.page}>
+          <WebView
+            address={address}
+            allowedAddresses={ADDRESSES}
+            isForCamera
+            onNavigation={handleOnLoadStart}
+            testID="idfy-web-view"
+          />
+        </KeyboardScrollView>
       )}
     </View>
   );
@@ -75,4 +78,5 @@ IdfyWebView.displayName = 'IdfyWebView';
 
 const styles = StyleSheet.create(({ legacy }) => ({
   idfyStyles: { backgroundColor: legacy.colors.componentBackground, flex: 1 },
+  page: { flexGrow: 1 },
 }));

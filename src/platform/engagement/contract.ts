@@ -10,8 +10,8 @@ export interface Engagement {
   track(eventName: string, properties: Record<string, string | boolean>): void;
   /** Where push messages reach this device. Android only. */
   setPushToken(token: string): void;
-  /** Hands over the data of a push message that this service sent. */
-  handlePush(data: Record<string, string>): void;
+  /** Hands over the data of a push message that this service sent. Done when the service has it. */
+  handlePush(data: Record<string, string>): Promise<void>;
   /** Android needs a channel for each kind of message before the first one is shown. */
   pushAllowed(): void;
   logOut(): void;

@@ -5,9 +5,9 @@ type Sdk = typeof import('react-native-moengage');
 /** Present from the start on, unless the service is off. */
 let loading: Promise<Sdk> | undefined;
 
-/** In the order of the calls. Nobody waits for them, and their failures concern nobody. */
-function tell(call: (client: Sdk['default'], sdk: Sdk) => void) {
-  loading?.then((sdk) => call(sdk.default, sdk)).catch(() => {});
+/** In the order of the calls. Their failures concern nobody. */
+async function tell(call: (client: Sdk['default'], sdk: Sdk) => void) {
+  await loading?.then((sdk) => call(sdk.default, sdk)).catch(() => {});
 }
 
 export const engagement: Engagement = {

@@ -14,7 +14,7 @@ export const engagement: Engagement = {
   setAttribute: record('setAttribute'),
   track: record('track'),
   setPushToken: () => record('setPushToken')(),
-  handlePush: record('handlePush'),
+  handlePush: async (data) => record('handlePush')(data),
   pushAllowed: record('pushAllowed'),
   logOut: record('logOut'),
 };

@@ -4,8 +4,9 @@ import type { Files } from './contract';
 
 const ANY_TYPE = 'application/octet-stream';
 
+const isAndroid = Platform.OS === 'android';
 /** From Android 10 on files come into the public folder through the system's media store. */
-const hasMediaStore = Platform.OS === 'android' && Number(Platform.Version) >= 29;
+const hasMediaStore = isAndroid && Number(Platform.Version) >= 29;
 
 const load = async () => (await import('react-native-blob-util')).default;
 type Library = Awaited<ReturnType<typeof load>>;
@@ -40,7 +41,7 @@ function assertGiven(response: FetchBlobResponse) {
 }
 
 export const files: Files = {
-  needsPermission: Platform.OS === 'android' && Number(Platform.Version) <= 29,
+  needsPermission: isAndroid && !hasMediaStore,
 
   async download({ address, name, mimeType }) {
     const library = await load();

@@ -16,7 +16,7 @@ export interface PushMessages {
   listen(handlers: {
     /** While the app is in front. */
     onForeground: HandlePush;
-    /** While it is not. Without a handler the system shows such messages itself. */
-    onBackground?: HandlePush;
+    /** While it is not. */
+    onBackground: HandlePush;
   }): void;
 }

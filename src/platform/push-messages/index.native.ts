@@ -24,7 +24,7 @@ async function listen({ onForeground, onBackground }: Parameters<PushMessages['l
   if (!sdk.isDeviceRegisteredForRemoteMessages(messaging)) {
     sdk.registerDeviceForRemoteMessages(messaging).catch(() => {});
   }
-  if (onBackground) sdk.setBackgroundMessageHandler(messaging, received(onBackground));
+  sdk.setBackgroundMessageHandler(messaging, received(onBackground));
   sdk.onMessage(messaging, received(onForeground));
 }
 

@@ -3,8 +3,11 @@ import { checkAndRequestPermission } from '@/config/device/permissions';
 import { ANDROID_PERMISSIONS } from '@/config/environment/appConstants';
 import { isIOS } from '@/config/layout/platformValues';
 import { injectPermissionTrue } from '@/config/shell/constants';
+import { files } from '@/platform/files';
 import { showSystemAlert } from '@/platform/system-alert';
 import type { MainWebViewRef } from '@/shell/bridge/mainWebView';
+
+const { WRITE_EXTERNAL_STORAGE, WRITE_MEDIA_IMAGES } = ANDROID_PERMISSIONS;
 
 export type Translate = (key: string) => string;
 
@@ -16,14 +19,17 @@ export function handleAlert(t: Translate) {
   ]);
 }
 
-/** Only iOS asks the user. On Android the page waits for the word that it may. */
-export async function mayDownload(webViewRef: MainWebViewRef): Promise<boolean> {
-  if (isIOS) return mayAddPhotos();
-  webViewRef.current?.injectJavaScript(injectPermissionTrue);
-  return true;
+/** What every way of saving asks first: iOS has a question for the user, Android only before version 10. */
+export async function maySaveFiles(): Promise<boolean> {
+  if (!isIOS && !files.needsPermission) return true;
+  const permission = isIOS ? WRITE_MEDIA_IMAGES : WRITE_EXTERNAL_STORAGE;
+  const [isGranted] = await checkAndRequestPermission(permission);
+  return isGranted;
 }
 
-export async function mayAddPhotos() {
-  const [isGranted] = await checkAndRequestPermission(ANDROID_PERMISSIONS.WRITE_MEDIA_IMAGES);
-  return isGranted;
+/** On Android the page waits for the word that it may. */
+export async function mayDownload(webViewRef: MainWebViewRef): Promise<boolean> {
+  const isAllowed = await maySaveFiles();
+  if (isAllowed && !isIOS) webViewRef.current?.injectJavaScript(injectPermissionTrue);
+  return isAllowed;
 }

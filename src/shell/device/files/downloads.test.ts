@@ -8,6 +8,7 @@ import { launchShareOpen, launchShareSingle } from './nativeShare';
 
 const t = (key: string) => key;
 const webViewRef = { current: null };
+const FAILED = 'Something went wrong. Please try again in sometime';
 let toasts: string[];
 
 beforeEach(() => {
@@ -47,8 +48,9 @@ it('calls a download done only when the server gave the file', async () => {
   await requestPermissionAndDownloadFile({ ...file, url: 'https://exchange.test/a' });
   await requestPermissionAndDownloadFile({ ...file, url: 'file:///data/client' });
   expect(fetchFile).toHaveBeenCalledTimes(1);
-  expect(toasts).toEqual([]);
+  expect(toasts).toEqual([FAILED, FAILED]);
 
+  toasts = [];
   jest.spyOn(files, 'download').mockResolvedValue(undefined);
   await requestPermissionAndDownloadFile({ ...file, url: 'https://exchange.test/a' });
   expect(toasts).toEqual(['File downloaded. Please check your downloads folder.']);
@@ -70,7 +72,6 @@ it('saves a picture under its own name, without what stands before its data', as
 const notInstalled = Object.assign(new Error('No'), {
   userInfo: { NSLocalizedFailureReason: 'Not installed' },
 });
-const FAILED = 'Something went wrong. Please try again in sometime';
 
 it.each([
   ['shared', undefined, []],

@@ -1,19 +1,22 @@
-import { checkAndRequestPermission } from '@/config/device/permissions';
-import { ANDROID_PERMISSIONS } from '@/config/environment/appConstants';
 import { isIOS } from '@/config/layout/platformValues';
 import { shellLog } from '@/config/reporting/log';
 import { plainToast } from '@/design-system/toasts/plainToast';
 import { files } from '@/platform/files';
 import { share } from '@/platform/share';
 import type { MainWebViewRef } from '@/shell/bridge/mainWebView';
-import { handleAlert, mayAddPhotos, mayDownload, type Translate } from './askForFiles';
+import { handleAlert, mayDownload, maySaveFiles, type Translate } from './askForFiles';
 import { extensionOfType, getFilenameWithTimestamp, safeFileName } from './fileNames';
-import { launchShareOpen } from './nativeShare';
+import { launchShareOpen, warnOfFailure } from './nativeShare';
 
 const FILE_SAVED = 'File downloaded. Please check your downloads folder.';
 const IMAGE_SAVED = 'Image downloaded. Please check your downloads folder.';
 
 const tell = (text: string) => plainToast.success(text, { duration: 4000, position: 'top' });
+
+function fail(step: string, error: unknown) {
+  shellLog.error(step, error);
+  warnOfFailure();
+}
 
 interface Asking {
   webViewRef: MainWebViewRef;
@@ -45,7 +48,7 @@ async function downloadFileFromUrl(url: string, fileName: string, type: string |
       .open({ type: mimeType, url: path })
       .catch((error) => shellLog.error('downloadFileFromUrl share', error));
   } catch (error) {
-    shellLog.error('downloadFileFromUrl', error);
+    fail('downloadFileFromUrl', error);
   }
 }
 
@@ -61,7 +64,7 @@ export async function requestPermissionAndDownloadBlob(request: TextFile) {
     await files.saveText(getFilenameWithTimestamp(fileName), data);
     tell(FILE_SAVED);
   } catch (error) {
-    shellLog.error('handleBlobDownload', error);
+    fail('handleBlobDownload', error);
   }
 }
 
@@ -74,7 +77,7 @@ interface Picture {
 
 /** On iOS the user chooses in the share sheet where the picture goes. */
 export async function storeBase64ImagesInFilesystem({ fileName, data, t }: Picture) {
-  if (!(await maySavePictures())) return handleAlert(t);
+  if (!(await maySaveFiles())) return handleAlert(t);
   const name = safeFileName(fileName);
   if (isIOS) return launchShareOpen({ filename: name, type: 'image/*', url: data });
   try {
@@ -82,13 +85,6 @@ export async function storeBase64ImagesInFilesystem({ fileName, data, t }: Pictu
     await files.saveBase64(name, data.replace(/data:.*?base64,/, ''), mimeType);
     tell(IMAGE_SAVED);
   } catch (error) {
-    shellLog.error('storeBase64ImagesInFilesystem', error);
+    fail('storeBase64ImagesInFilesystem', error);
   }
-}
-
-async function maySavePictures() {
-  if (isIOS) return mayAddPhotos();
-  if (!files.needsPermission) return true;
-  const [isGranted] = await checkAndRequestPermission(ANDROID_PERMISSIONS.WRITE_EXTERNAL_STORAGE);
-  return isGranted;
 }

@@ -9,7 +9,7 @@ import sharedApps from './sharedApps.json';
 const PACKAGES = new Map(Object.entries(sharedApps));
 
 const warn = (text: string) => plainToast.error(text, { duration: 2000, position: 'top' });
-const warnOfFailure = () => warn('Something went wrong. Please try again in sometime');
+export const warnOfFailure = () => warn('Something went wrong. Please try again in sometime');
 
 /** A picture given as data becomes a file of this name among the client's own. */
 const withPlainName = <Options extends ShareOptions>(options: Options): Options =>

@@ -21,13 +21,17 @@ function tell(call: () => void) {
   else waiting.push(call);
 }
 
-/** Mounted once, with the first view. */
+/** Once for each process. */
+function startMoengage() {
+  if (isStarted) return;
+  engagement.start(outsideKey(MOENGAGE_APP_ID));
+  isStarted = true;
+  for (const call of waiting.splice(0)) call();
+}
+
+/** Mounted with the first view. */
 export function useMoengageInit() {
-  useEffect(() => {
-    engagement.start(outsideKey(MOENGAGE_APP_ID));
-    isStarted = true;
-    for (const call of waiting.splice(0)) call();
-  }, []);
+  useEffect(startMoengage, []);
 }
 
 /** Users of test environments stay unknown. */
@@ -82,6 +86,12 @@ export function trackMoengageLogin(user: LoggedInUser) {
 /** Hands over a push message that belongs to one of the service's campaigns. */
 export const passPushToMoengage = (data: Record<string, string>) =>
   tell(() => engagement.handlePush(data));
+
+/** The same while nobody has opened the client. Done when the service has the message. */
+export function passPushToMoengageInBackground(data: Record<string, string>) {
+  startMoengage();
+  return engagement.handlePush(data);
+}
 
 export const setMoengagePushToken = (token: string) => tell(() => engagement.setPushToken(token));
 

@@ -2,8 +2,11 @@ import { isIOS } from '@/config/layout/platformValues';
 import { shellLog } from '@/config/reporting/log';
 import { pushMessages } from '@/platform/push-messages';
 import type { PushMessage } from '@/platform/push-messages/contract';
-import { passPushToMoengage } from '../engagement/engagement';
+import { passPushToMoengage, passPushToMoengageInBackground } from '../engagement/engagement';
 import { onDisplayNotification } from './onDisplayNotification';
+
+/** The sender of the engagement service's messages. */
+const CAMPAIGNS = 'moengage';
 
 /** Called first of all at start-up, so that messages are handled without a view too. */
 export function startPushIntake() {
@@ -12,8 +15,7 @@ export function startPushIntake() {
       shellLog.info('remoteMessage local received');
       await onMessageReceived(message);
     },
-    // Android shows messages itself while the app is not in front.
-    onBackground: isIOS ? onIosBackground : undefined,
+    onBackground: isIOS ? onIosBackground : onAndroidBackground,
   });
 }
 
@@ -23,10 +25,16 @@ async function onIosBackground(message: PushMessage) {
   if (!title && !body) await onMessageReceived(message);
 }
 
+/** Android shows notifications itself then. A campaign without one is left to the service that sent it. */
+async function onAndroidBackground({ data, notification }: PushMessage) {
+  if (notification || data?.push_from !== CAMPAIGNS) return;
+  await passPushToMoengageInBackground(data);
+}
+
 /** Campaigns go to the engagement service, everything else is shown as it is. */
 export async function onMessageReceived({ data, notification }: PushMessage) {
   shellLog.info('FCM Message Received', { data, notification });
-  if (data?.push_from === 'moengage') {
+  if (data?.push_from === CAMPAIGNS) {
     passPushToMoengage(data);
     return;
   }

@@ -3,9 +3,9 @@ const { dirname, join } = require('node:path');
 const { withDangerousMod, withProjectBuildGradle } = require('expo/config-plugins');
 
 /**
- * The package of the identity checks was made for older build tools. It asks the app's build for the
+ * Two packages were made for older build tools. That of the identity checks asks the app's build for the
  * versions to use, expects it to know the vendor's archive, and names another archive that Gradle has
- * dropped since it closed.
+ * dropped since it closed. That of notifications brings an archive of its own, and names it too late.
  */
 const KYC_PACKAGE = 'react-native-hyperkyc-sdk';
 
@@ -13,6 +13,7 @@ const ADDITION = `
 allprojects {
   repositories {
     maven { url 'https://s3.ap-south-1.amazonaws.com/hvsdk/android/releases' }
+    maven { url "$rootDir/../node_modules/@notifee/react-native/android/libs" }
   }
 }
 
@@ -23,7 +24,7 @@ ext {
 }
 `;
 
-const withVendorArchive = (config) =>
+const withArchives = (config) =>
   withProjectBuildGradle(config, (mod) => {
     if (!mod.modResults.contents.includes(ADDITION)) mod.modResults.contents += ADDITION;
     return mod;
@@ -42,4 +43,4 @@ const withoutClosedArchive = (config) =>
     },
   ]);
 
-module.exports = (config) => withoutClosedArchive(withVendorArchive(config));
+module.exports = (config) => withoutClosedArchive(withArchives(config));

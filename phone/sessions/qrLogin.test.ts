@@ -1,0 +1,22 @@
+import assert from 'node:assert';
+import { DEMO_EMAIL } from '../../sandbox/world/users';
+import { logIn, session } from '../session';
+
+session('a computer is let in by the code on its screen', {}, async (phone) => {
+  /** What the computer's page asks the exchange. */
+  async function ask(path: string, method = 'GET') {
+    const answer = await fetch(`${phone.exchange.origin}/v2/login/qrcode/${path}`, { method });
+    return (await answer.json()).result;
+  }
+  await logIn(phone);
+  const { token } = await ask('new_token', 'POST');
+  assert.equal(await ask(`session?token=${token}`), null);
+
+  await phone.press('qr-login/iconButton');
+  await phone.event('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', { data: token });
+  await phone.see('Chrome on Windows');
+  await phone.press('approve-qr-login/button');
+  await phone.see('Authorization Successful');
+  await phone.see('account-equity-card');
+  assert.equal((await ask(`session?token=${token}`)).email, DEMO_EMAIL);
+});
