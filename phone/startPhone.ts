@@ -227,8 +227,8 @@ function nativeHalfScript(): string {
 
 const productionAt = (origin: string): Settings => ({
   api: origin,
-  socket: origin.replace('http', 'ws'),
-  socketV2: origin.replace('http', 'ws'),
+  socket: `${origin.replace('http', 'ws')}/socket`,
+  socketV2: `${origin.replace('http', 'ws')}/socket-v2`,
   staticFiles: origin,
   staticPages: origin,
   web: origin,

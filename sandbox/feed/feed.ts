@@ -114,6 +114,8 @@ export function openFeed(world: World): Feed {
       const { pathname } = new URL(request.url ?? '/', 'http://sandbox');
       const isSecond = pathname === PATHS.second;
       if (faults.isClosed || (pathname !== PATHS.main && !isSecond)) {
+        // The other side may have gone. Nobody else listens from here on, and that would end the process.
+        connection.on('error', () => {});
         connection.end('HTTP/1.1 503 Service Unavailable\r\nConnection: close\r\n\r\n');
         return;
       }
