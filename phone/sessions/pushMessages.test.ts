@@ -1,13 +1,15 @@
 import assert from 'node:assert';
 import { logIn, session } from '../session';
 
+/** For what arrives while the client is not in front. */
+const TASK = 'ReactNativeFirebaseMessagingHeadlessTask';
 const MESSAGE = { messageId: '1', data: {}, notification: { title: 'Filled', body: 'BTCUSD' } };
 
 session(
   'a push message alone draws nothing, and the user can open the client later',
   { hasFirebase: true, isOpened: false },
   async (phone) => {
-    phone.startTask('ReactNativeFirebaseMessagingHeadlessTask', MESSAGE);
+    phone.startTask(TASK, MESSAGE);
     await phone.called('HeadlessJsTaskSupport.notifyTaskFinished');
     assert.equal(phone.tree(), '');
     phone.openWindow();
@@ -25,15 +27,6 @@ session(
   },
 );
 
-session('a logout ends the messages for that user', { hasFirebase: true }, async (phone) => {
-  await phone.see('BTCUSD');
-  await logIn(phone);
-  await phone.press('my-account/iconButton');
-  await phone.press('logout');
-  await phone.called('NativeRNFBTurboMessaging.deleteToken');
-});
-
-const TASK = 'ReactNativeFirebaseMessagingHeadlessTask';
 const CAMPAIGN = { messageId: '2', data: { push_from: 'moengage', gcm_title: 'Offer' } };
 
 session(
@@ -53,3 +46,11 @@ session(
     assert.equal(callsOf('initialize').length, 1);
   },
 );
+
+session('a logout ends the messages for that user', { hasFirebase: true }, async (phone) => {
+  await phone.see('BTCUSD');
+  await logIn(phone);
+  await phone.press('my-account/iconButton');
+  await phone.press('logout');
+  await phone.called('NativeRNFBTurboMessaging.deleteToken');
+});
