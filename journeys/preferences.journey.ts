@@ -11,7 +11,7 @@ afterEach(() => client.close());
 
 const UPDATE = '/v2/profile/update_preferences';
 const part = (testId: string) => client.page.getByTestId(testId);
-const isTicked = (id: string) => part(`${id}-box`).getAttribute('aria-checked');
+const isTicked = (id: string) => part(id).getAttribute('aria-checked');
 const stored = () => userForSignIn(client.sandbox.world, DEMO_EMAIL)?.profile.preferences;
 
 async function openPreferences() {
@@ -45,7 +45,7 @@ it('keeps a changed preference, and puts back one that the exchange refuses', as
   expect(await told()).toEqual([{ showCloseAllPosition: false }]);
 
   sandbox.control.refuse({ path: UPDATE, times: 1, status: 503 });
-  await part('showOrderOnChart-box').tap();
+  await part('showOrderOnChart').tap();
   await page.getByText('Preference Update Failed. Try Again!').waitFor();
   expect(await isTicked('showOrderOnChart')).toBe('true');
   expect(writes).toHaveLength(2);
@@ -53,10 +53,16 @@ it('keeps a changed preference, and puts back one that the exchange refuses', as
 
   await page.reload();
   await openPreferences();
-  await part('showCloseAllPosition-box').and(page.locator('[aria-checked=false]')).waitFor();
+  await part('showCloseAllPosition').and(page.locator('[aria-checked=false]')).waitFor();
   expect(await isTicked('showOrderOnChart')).toBe('true');
   expect(stored()).toMatchObject({ showCloseAllPosition: false, showOrderOnChart: true });
 
+  await part('notifications').tap();
+  const emails = page.getByRole('checkbox', { name: 'Marketing, Email', disabled: false });
+  await emails.tap();
+  await emails.and(page.locator('[aria-checked=false]')).waitFor();
+
+  await page.goBack();
   await page.goBack();
   await page.goBack();
   await part('tabPositions').locator('visible=true').first().tap();

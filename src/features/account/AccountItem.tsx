@@ -85,8 +85,6 @@ export const AccountItem = memo(function AccountItem({
   const [isFirstChecked, flipFirst] = useCheckMark(firstChecked);
   const [isSecondChecked, flipSecond] = useCheckMark(secondChecked);
 
-  const role = showCheckBox ? 'checkbox' : 'button';
-
   function handleFirstPress() {
     if (disabled) return;
     const write = onPress?.(id);
@@ -105,21 +103,8 @@ export const AccountItem = memo(function AccountItem({
     handleAccountPress?.(navigateTo, openUrlExternally, link);
   }
 
-  return (
-    <Pressable
-      // As one element it would hide its two boxes from screen readers.
-      accessible={!showTwoCheckBox}
-      accessibilityRole={showTwoCheckBox ? undefined : role}
-      aria-checked={showCheckBox ? isFirstChecked : undefined}
-      disabled={showTwoCheckBox}
-      onPress={handleFirstPress}
-      style={[
-        accountStyles.accountItem,
-        disableBorder && styles.withoutBorder,
-        showTwoCheckBox && gutters.noHPadding,
-      ]}
-      {...testProps(testID)}
-    >
+  const content = (
+    <>
       <View
         style={[
           accountStyles.accountItemContent,
@@ -144,14 +129,7 @@ export const AccountItem = memo(function AccountItem({
           )}
         </View>
       </View>
-      {showCheckBox && (
-        <CheckBox
-          label={label}
-          isChecked={isFirstChecked}
-          onPress={handleFirstPress}
-          testID={`${testID}-box`}
-        />
-      )}
+      {showCheckBox && <CheckMark isChecked={isFirstChecked} />}
       {showTwoCheckBox && (
         <View style={[styles.boxes, gutters.sm2RMargin]}>
           <BoxCell
@@ -172,36 +150,65 @@ export const AccountItem = memo(function AccountItem({
       )}
       {showRightIcon && <RightIcon color={iconColor} />}
       {showRightComponent && rightComponent}
+    </>
+  );
+
+  const style = [accountStyles.accountItem, disableBorder && styles.withoutBorder];
+  // With two boxes each of them is a control of its own, which one around them would hide.
+  if (showTwoCheckBox) {
+    return (
+      <View style={[style, gutters.noHPadding]} testID={testID}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole={showCheckBox ? 'checkbox' : 'button'}
+      aria-checked={showCheckBox ? isFirstChecked : undefined}
+      onPress={handleFirstPress}
+      style={style}
+      {...testProps(testID)}
+    >
+      {content}
     </Pressable>
   );
 });
 
-interface CheckBoxProps {
+interface BoxCellProps {
   /** What the box decides, for screen readers. */
   label: string;
+  isAvailable: boolean;
   isChecked: boolean;
   onPress(): void;
   testID: string;
 }
 
-const BoxCell = ({ isAvailable, ...box }: CheckBoxProps & { isAvailable: boolean }) => (
-  <View style={styles.cell}>{isAvailable ? <CheckBox {...box} /> : <DisabledByDefaultIcon />}</View>
+const BoxCell = ({ label, isAvailable, isChecked, onPress, testID }: BoxCellProps) => (
+  <View style={styles.cell}>
+    {isAvailable ? (
+      <Pressable
+        accessibilityLabel={label}
+        accessibilityRole="checkbox"
+        aria-checked={isChecked}
+        hitSlop={10}
+        onPress={onPress}
+        {...testProps(testID)}
+      >
+        <CheckMark isChecked={isChecked} />
+      </Pressable>
+    ) : (
+      <DisabledByDefaultIcon />
+    )}
+  </View>
 );
 
-function CheckBox({ label, isChecked, onPress, testID }: CheckBoxProps) {
+function CheckMark({ isChecked }: { isChecked: boolean }) {
   const emptyColor = useUnistyles().theme.colors.main.text.tertiary;
   return (
-    <Pressable
-      accessibilityLabel={label}
-      accessibilityRole="checkbox"
-      aria-checked={isChecked}
-      hitSlop={10}
-      onPress={onPress}
-      style={styles.box}
-      {...testProps(testID)}
-    >
+    <View style={styles.mark}>
       {isChecked ? <CheckboxFillIcon /> : <CheckboxBlankLineIcon color={emptyColor} />}
-    </Pressable>
+    </View>
   );
 }
 
@@ -213,6 +220,6 @@ const styles = StyleSheet.create({
   wideText: { flex: 1 },
   boxes: { flex: 0.3, flexDirection: 'row' },
   // The drawings differ in height, and the rows below would move with each tap.
-  box: { height: 25, justifyContent: 'center' },
+  mark: { height: 25, justifyContent: 'center' },
   cell: { alignItems: 'center', flex: 0.5 },
 });

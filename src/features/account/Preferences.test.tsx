@@ -32,7 +32,7 @@ async function open(Screen: ComponentType) {
     [TRADE]: { result: { ...tradeRecord, default_auto_topup: false } },
   });
   show(Screen);
-  const stored = Screen === Preferences ? 'default_auto_topup-box' : 'adl-first-box';
+  const stored = Screen === Preferences ? 'default_auto_topup' : 'adl-first-box';
   await waitFor(() => expect(screen.getByTestId(stored)).toBeChecked());
   return server;
 }
@@ -109,7 +109,7 @@ it.each([
 it('shows again what the exchange holds when a change fails, and can try once more', async () => {
   const server = await open(Preferences);
   server.answer(TRADE, refusal('internal_server_error', 500));
-  const box = screen.getByTestId('default_auto_topup-box');
+  const box = screen.getByTestId('default_auto_topup');
   for (const attempt of [1, 2]) {
     fireEvent.press(box);
     expect(box).not.toBeChecked();

@@ -22,6 +22,9 @@ export const DEFAULT_USER_PREFERENCES = {
   trollBoxEnabled: true,
 };
 
+/** The preferences that the user can switch. One of them is off until it is chosen, without a default. */
+export type UserPreferenceId = keyof typeof DEFAULT_USER_PREFERENCES | 'positionForSocialShare';
+
 /** The unit in which the user enters quantities, for each kind of contract. */
 export interface QuantityDropdownPreference {
   inverse?: string | null;

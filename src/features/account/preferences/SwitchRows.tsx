@@ -1,23 +1,28 @@
+import type { UserPreferenceId } from '@/data/api/profile/userProfile';
 import { AccountItem } from '../AccountItem';
 import { usePreferenceText } from './usePreferenceText';
 
-export interface SwitchRow {
+export interface SwitchRow<Id extends string = UserPreferenceId> {
   /** The name of the preference at the exchange. */
-  id: string;
+  id: Id;
   /** The name of its text. */
   label: string;
   explanation?: string;
 }
 
-interface SwitchRowsProps {
-  rows: readonly SwitchRow[];
-  switches: { isOn(id: string): boolean; flip(id: string): Promise<void>; isBusy: boolean };
+interface SwitchRowsProps<Id extends string> {
+  rows: readonly SwitchRow<Id>[];
+  switches: { isOn(id: Id): boolean; flip(id: Id): Promise<void>; isBusy: boolean };
   /** Further rows follow in the same card. */
   isContinued?: boolean;
 }
 
 /** One box for each preference. A tap anywhere on a row flips it. */
-export function SwitchRows({ rows, switches, isContinued = false }: SwitchRowsProps) {
+export function SwitchRows<Id extends string>({
+  rows,
+  switches,
+  isContinued = false,
+}: SwitchRowsProps<Id>) {
   const text = usePreferenceText();
   return rows.map(({ id, label, explanation }, index) => (
     <AccountItem
@@ -31,7 +36,7 @@ export function SwitchRows({ rows, switches, isContinued = false }: SwitchRowsPr
       firstChecked={switches.isOn(id)}
       disabled={switches.isBusy}
       disableBorder={!isContinued && index === rows.length - 1}
-      onPress={switches.flip}
+      onPress={() => switches.flip(id)}
     />
   ));
 }

@@ -1,14 +1,15 @@
 import { useUserPreferencesMutation } from '@/data/api/profile/profileWrites';
 import { usePreferencesSelectors } from '@/data/api/profile/usePreferencesSelectors';
+import type { UserPreferenceId } from '@/data/api/profile/userProfile';
 import { useSwitchWrite } from './useSwitchWrite';
 
 /** How the web application looks and behaves for the user. */
 export function useUserSwitches() {
   const { userPreferencesSelector } = usePreferencesSelectors();
   const { save, isBusy } = useSwitchWrite(useUserPreferencesMutation());
-  const isOn = (key: string) => Boolean(userPreferencesSelector?.[key]);
+  const isOn = (key: UserPreferenceId) => Boolean(userPreferencesSelector?.[key]);
 
-  function flip(key: string) {
+  function flip(key: UserPreferenceId) {
     const preferences = { [key]: !isOn(key) };
     return save({ preferences }, preferences);
   }
