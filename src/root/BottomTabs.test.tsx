@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { firebaseKeyMarkets } from '@/config/environment/environment';
@@ -20,9 +20,10 @@ function MockHost() {
   return null;
 }
 
-it('keeps the page within reach while a native tab is in front', async () => {
-  enableFreeze(true);
-  useRemoteConfigStore.getState().actions.setRemoteConfig({ [firebaseKeyMarkets]: 'false' });
+const setMarkets = (value: 'true' | 'false') =>
+  useRemoteConfigStore.getState().actions.setRemoteConfig({ [firebaseKeyMarkets]: value });
+
+function open() {
   render(
     <WebViewProvider>
       <NavigationContainer ref={navigationRef}>
@@ -30,6 +31,12 @@ it('keeps the page within reach while a native tab is in front', async () => {
       </NavigationContainer>
     </WebViewProvider>,
   );
+}
+
+it('keeps the page within reach while a native tab is in front', async () => {
+  enableFreeze(true);
+  setMarkets('false');
+  open();
   expect(navigationRef.getCurrentRoute()?.name).toBe('WEBVIEW');
   await act(async () => navigationRef.navigate('Home'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
@@ -37,4 +44,18 @@ it('keeps the page within reach while a native tab is in front', async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   mockWebView.current?.injectJavaScript('logout');
   expect(sent).toEqual(['logout']);
+});
+
+it('has the markets as soon as they are switched on, and keeps them when they were there at the start', async () => {
+  const tabs = () => navigationRef.getRootState()?.routeNames;
+  setMarkets('false');
+  open();
+  expect(tabs()).not.toContain('Markets');
+  await act(async () => setMarkets('true'));
+  expect(tabs()).toContain('Markets');
+  screen.unmount();
+
+  open();
+  await act(async () => setMarkets('false'));
+  expect(tabs()).toContain('Markets');
 });

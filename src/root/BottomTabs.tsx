@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense } from 'react';
+import { Suspense, useState } from 'react';
 import { Platform } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useSettingsSlice } from '@/data/api/device/appStatusStore';
@@ -8,7 +8,10 @@ import { HomeTab } from '@/features/home/HomeTab';
 import { VantuWebView } from '@/features/web-host/VantuWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
-import { isEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
+import {
+  isEnableNativeMarketsScreen,
+  useIsEnableNativeMarketsScreen,
+} from '@/shell/services/remote-config/remoteConfigStore';
 
 // Its code waits until somebody opens it, like the screen itself.
 const MarketTabs = loadedLater(
@@ -31,6 +34,9 @@ const MADE_WHEN_OPENED = { lazy: true };
 /** The hosted web application beside the native screens that change places with it. */
 export function MainBottomTabNavigator() {
   const isDegraded = useSettingsSlice(({ appStatus }) => appStatus === 'degraded_mode');
+  // Switched off, the screen stays for whoever is on it. Switched on, it is there at once.
+  const [hadMarkets] = useState(isEnableNativeMarketsScreen);
+  const hasMarkets = useIsEnableNativeMarketsScreen() || hadMarkets;
   useBackHandler(goBack);
 
   return (
@@ -43,7 +49,7 @@ export function MainBottomTabNavigator() {
     >
       {!isDegraded && <Tabs.Screen name={MAIN_STACK.HOME} component={HomeTab} />}
       <Tabs.Screen name={MAIN_STACK.WEBVIEW} component={VantuWebView} />
-      {isEnableNativeMarketsScreen() && (
+      {hasMarkets && (
         <Tabs.Screen name={MAIN_STACK.MARKETS} component={Markets} options={MADE_WHEN_OPENED} />
       )}
     </Tabs.Navigator>
