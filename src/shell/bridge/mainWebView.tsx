@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, type RefObject, useContext } from 'react';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
-import { base } from '@/config/web-app/links';
 import { generateOnMessageFunction } from '@/config/web-app/pageScript';
 import { webAppOrigin, webAppPathOf } from './webAppOrigin';
 import { useWebViewStore } from './webViewStore';
@@ -52,6 +51,7 @@ export function navigatePage(route: string, webView = mainWebView) {
   const { address } = useWebViewStore.getState();
   const view = webView.current;
   // A page that a link has led to hears nothing, and would stand there for ever.
-  if (view?.open && address && webAppPathOf(address) === undefined) view.open(base + route);
+  if (view?.open && address && webAppPathOf(address) === undefined)
+    view.open(`${webAppOrigin}/app${route}`);
   else sendToPage('NAVIGATE', { route, type: 'NAVIGATE' }, webView);
 }

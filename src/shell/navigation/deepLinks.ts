@@ -1,7 +1,7 @@
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { isExchangeAddress } from '@/config/web-app/exchangeSites';
 import { authTokenMap } from '@/data/api/session/authTokenMap';
-import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
+import { linkedWebAppPath } from '@/shell/bridge/webAppOrigin';
 
 /** Two slashes or three: the system writes a link without a host either way. */
 const WEB_VIEW_LINK = /^vedadavedizizuzoze:\/{2,3}webview(?:\/([^/?#]*))?\/?(?:[?#]|$)/;
@@ -27,7 +27,7 @@ export function readDeepLink(link: string): LinkTarget | undefined {
 /** Whether a link leads to a login or sign-up that the user no longer needs. */
 export const isNeedlessLogin = (address: string) =>
   Boolean(authTokenMap.get(STORAGE_KEYS.AUTH)) &&
-  /^\/(login|signup)/.test(webAppPathOf(address) ?? '');
+  /^\/(login|signup)/.test(linkedWebAppPath(address) ?? '');
 
 function parseAddress(encoded: string): URL | undefined {
   try {

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
-import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
+import { linkedWebAppPath } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 import { canShowPage } from './canShowPage';
@@ -42,7 +42,7 @@ export function useCustomNavigation() {
       if (!webView.current || !canShowPage(route)) return;
 
       // The order decides: the first test that holds wins.
-      const path = webAppPathOf(route);
+      const path = linkedWebAppPath(route);
       if (path === undefined) {
         return navigation.push(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route, isAssistant });
       }

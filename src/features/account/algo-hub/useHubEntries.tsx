@@ -3,7 +3,7 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { routes } from '@/config/web-app/routes';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
-import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
+import { linkedWebAppPath } from '@/shell/bridge/webAppOrigin';
 import type { ResourceListItemProps } from '../resources/ResourceListItem';
 import { AlgoApisIcon } from './icons/AlgoApisIcon';
 import { AlgoCommunityIcon } from './icons/AlgoCommunityIcon';
@@ -31,7 +31,7 @@ export function useHubEntries() {
   /** A page that visitors reach by way of the login. */
   const pageOfUser = (link: string) => ({
     link,
-    redirectLink: webAppPathOf(link),
+    redirectLink: linkedWebAppPath(link),
     navigateTo: isAuthenticated ? undefined : MAIN_STACK.LOGIN,
   });
   const assistant: HubEntry = {
