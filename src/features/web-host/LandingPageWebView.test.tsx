@@ -69,6 +69,19 @@ it('titles the page by where it began, and goes back in it before it closes', ()
   expect(openScreens()).toEqual(['Main']);
 });
 
+it('puts its title over the pages of the exchange alone', () => {
+  open(`${APP_URL}/support`);
+  const titles = [`${APP_URL}/support`, 'https://elsewhere.test/', `${APP_URL}/support`].map(
+    (address) => {
+      act(() => view.report(address, { loading: true }));
+      act(() => view.report(address));
+      return screen.queryByText('Support Center') !== null;
+    },
+  );
+  expect(titles).toEqual([true, false, true]);
+  expect(screen.getByTestId('landing-page/header-close-button')).toBeTruthy();
+});
+
 it('closes to the main tabs when nothing lies below', () => {
   open(`${APP_URL}/fees`, { isAlone: true });
   act(() => view.report(`${APP_URL}/fees`, { loading: true }));

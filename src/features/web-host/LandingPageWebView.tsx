@@ -7,12 +7,15 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { NavigationReport, WebViewHandle } from '@/platform/web-view/contract';
 import { injectedJavaScript, originWhitelist } from '@/shell/bridge/pageScripts/injectedScripts';
-import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
-import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { linkedWebAppPath } from '@/shell/bridge/webAppOrigin';
+import { useWebViewStore, type WebViewHeader } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useBackHandler } from '@/shell/navigation/useBackHandler';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
-import { getWebViewHeader } from '@/shell/navigation/web-view-header/webViewHeaderRules';
+import {
+  getWebViewHeader,
+  outsideHeader,
+} from '@/shell/navigation/web-view-header/webViewHeaderRules';
 import { assistantAddress } from './assistantAddress';
 import { LandingPageWebViewHeaderWrapper } from './WebViewHeaderWrapper';
 
@@ -51,6 +54,8 @@ function useLandingPage(url: string) {
   const webView = useRef<WebViewHandle>(null);
   const isLoading = useRef(true);
   const canGoBack = useRef(false);
+  /** By where the screen began. It comes back with the exchange's own pages. */
+  const ownHeader = useRef<WebViewHeader>(undefined);
   /** A load is reported at its start and again at its end, but may lead away only once. */
   const lastAddress = useRef('');
 
@@ -77,12 +82,14 @@ function useLandingPage(url: string) {
     },
     handlers: {
       onNavigation(report: NavigationReport) {
-        const header = getWebViewHeader({ url, isLoading: isLoading.current });
+        ownHeader.current =
+          getWebViewHeader({ url, isLoading: isLoading.current }) || ownHeader.current;
+        const header = outsideHeader(report.url) ?? ownHeader.current;
         if (header) setLandingPageHeader(header);
         canGoBack.current = report.canGoBack;
         if (report.url === lastAddress.current) return;
         lastAddress.current = report.url;
-        if (webAppPathOf(report.url) !== undefined) {
+        if (linkedWebAppPath(report.url) !== undefined) {
           customNavigate({ route: report.url, isFromLandingPage: true });
         }
       },
