@@ -10,6 +10,7 @@ import { EventProvider } from '@/design-system/screen/EventProvider';
 import { StatusBarWrapper } from '@/design-system/screen/StatusBarWrapper';
 import { connectToasts } from '@/design-system/toasts/connectToasts';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
+import { WebPageEdge } from '@/features/web-host/WebPageEdge';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { WebViewProvider } from '@/shell/bridge/mainWebView';
 import { CrashReportBoundary } from '@/shell/services/crash-reporting/CrashReportBoundary';
@@ -23,6 +24,7 @@ connectToasts();
 export const App = withCrashReporting(() => (
   <CrashReportBoundary>
     <StatusBarWrapper>
+      <WebPageEdge />
       <I18nextProvider i18n={i18n}>
         <EnvironmentProviderWrapper>
           <QueryCacheProviderWrapper>

@@ -1,5 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useWebViewStore } from './webViewStore';
 
 /** Where to go after a login that the web application, or a way to one of its pages, asked for. */
 export interface AuthRedirectParams {
@@ -31,7 +32,10 @@ export const webViewObjects = {
   authRedirectParams: NO_REDIRECT,
   /** A login or sign-up opened over a native screen, so the web view must not come to the front. */
   isAlreadyExited: false,
-  isFullScreen: false,
+  /** The one thing here that is drawn by. */
+  get isFullScreen() {
+    return useWebViewStore.getState().isFullScreen;
+  },
   /** The page that took the place of the waiting one, to which nobody wants to go back. */
   firstPage: '',
 
@@ -52,7 +56,7 @@ export const webViewObjects = {
     webViewObjects.isAlreadyExited = flag;
   },
   setIsFullScreen(flag: boolean) {
-    webViewObjects.isFullScreen = flag;
+    useWebViewStore.setState({ isFullScreen: flag });
   },
   setFirstPage(address: string) {
     webViewObjects.firstPage = address;

@@ -17,6 +17,8 @@ interface WebViewState {
   progressValue: number;
   /** The page wants the back button to go back in its own history. */
   shouldWebViewHandleBack: boolean;
+  /** The page has taken its own bars away. */
+  isFullScreen: boolean;
   /** The page shows a dialog, which the back button must close. */
   closeModal: boolean;
   /** The page that the main web view showed last, other than pages that native screens replace. */
@@ -56,6 +58,7 @@ const NOTHING_LOADED: Omit<WebViewState, 'actions'> = {
   isWebViewLoading: true,
   progressValue: 0,
   shouldWebViewHandleBack: false,
+  isFullScreen: false,
   closeModal: false,
   uri: undefined,
   address: undefined,
