@@ -13,7 +13,7 @@ import { TabBarLabel } from './TabBarLabel';
 import { tabStyles } from './tabStyles';
 import { tabTitle } from './tabTitle';
 
-const BAR_HEIGHT = 40;
+export const TAB_BAR_HEIGHT = 40;
 const GAP = 8;
 const SLIDE = { duration: 50 };
 /** Where the indicator waits until all tabs are measured. */
@@ -108,9 +108,9 @@ TabBar.displayName = 'TabBar';
 
 const NO_RIPPLE = { color: 'transparent' };
 /** The tag of a new tab stands above its label and needs the room. */
-const ITEM = { height: BAR_HEIGHT, justifyContent: 'center', paddingTop: 4 } as const;
+const ITEM = { height: TAB_BAR_HEIGHT, justifyContent: 'center', paddingTop: 4 } as const;
 
 // The tab view computes with these, which it cannot do with styles of a sheet.
-const TAB_ROW = { alignItems: 'center', height: BAR_HEIGHT, width: 'auto' } as const;
+const TAB_ROW = { alignItems: 'center', height: TAB_BAR_HEIGHT, width: 'auto' } as const;
 const TAB = { alignSelf: 'center', paddingHorizontal: 0, width: 'auto' } as const;
 const BAR = { backgroundColor: 'transparent', boxShadow: 'none', elevation: 0, shadowOpacity: 0 };

@@ -7,8 +7,9 @@ const PLACEHOLDERS = 8;
 export const MarketListPlaceholder = ({ testID }: { testID: string }) => (
   <>
     <WhiteSpace size="md2" />
-    <Skeleton.Card count={PLACEHOLDERS} style={CENTERED} testID={testID} />
+    <Skeleton.Card count={PLACEHOLDERS} style={LIST} testID={testID} />
   </>
 );
 
-const CENTERED = { alignItems: 'center' } as const;
+/** There are more than fit, and below the list there may be something to press. */
+const LIST = { alignItems: 'center', overflow: 'hidden' } as const;

@@ -44,7 +44,7 @@ MoveOptionsInfo.displayName = 'MoveInfoBottomSheet';
 /** Built anew each time that the sheet opens, and so starts with the first page. */
 function Stages({ hideSheet }: Pick<MoveOptionsInfoProps, 'hideSheet'>) {
   const { t } = useTranslation('markets');
-  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
   const [stage, setStage] = useState<StageNumber>(1);
   const { title, subTitle, description } = getMoveOptionsContent(t)[stage];
   const isLast = stage === LAST_STAGE;
@@ -100,17 +100,28 @@ function Stages({ hideSheet }: Pick<MoveOptionsInfoProps, 'hideSheet'>) {
   );
 }
 
-const StageButton = (props: VantuButtonProps) => (
-  <View style={styles.button}>
-    <VantuButton block size="medium" type="secondary" {...props} />
-  </View>
-);
+function StageButton(props: VantuButtonProps) {
+  const isDark = useIsDark();
+  return (
+    <View style={styles.button}>
+      <VantuButton
+        block
+        size="medium"
+        style={isDark && styles.darkButton}
+        type="secondary"
+        {...props}
+      />
+    </View>
+  );
+}
 
 function Arrow({ isPressed, isBack = false }: { isPressed: boolean; isBack?: boolean }) {
   const { brand, main } = useUnistyles().theme.colors;
   const color: ColorValue = isPressed ? main.text.onBg : brand.text.primary;
   return <ArrowForwardIcon color={color} style={isBack && { transform: [{ scaleX: -1 }] }} />;
 }
+
+const useIsDark = () => useUnistyles().rt.themeName === ColorScheme.IND_DARK;
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   title: { flex: 1, textAlign: 'center' },
@@ -126,4 +137,5 @@ const styles = StyleSheet.create(({ colors, spacing }) => ({
   line: { flex: 1 },
   footer: { flexDirection: 'row', gap: spacing.md },
   button: { flex: 1 },
+  darkButton: { backgroundColor: colors.main.bg.primary, borderColor: 'transparent' },
 }));

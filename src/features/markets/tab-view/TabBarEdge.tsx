@@ -2,9 +2,20 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useUnistyles } from 'react-native-unistyles';
 import { ColorScheme } from '@/config/environment/designNames';
 import { scaleSize } from '@/config/layout/scaleSize';
+import { TAB_BAR_HEIGHT } from '@/design-system/tabs/TabBar';
 
 const DARK = ['#111114', '#11111400'] as const;
 const LIGHT = ['#EBECF0', '#EBECF000'] as const;
+
+const TOP = 8;
+/** For what lies over the end of the tab bar. It grows with the window, but never beyond the bar. */
+export const OVER_TAB_BAR = {
+  bottom: 0,
+  height: Math.min(scaleSize(32, 'height'), TAB_BAR_HEIGHT - TOP),
+  position: 'absolute',
+  top: TOP,
+  width: scaleSize(40),
+} as const;
 
 /** Lets the tabs fade out where more of them follow. */
 export function TabBarEdge() {
@@ -20,12 +31,4 @@ export function TabBarEdge() {
   );
 }
 
-const EDGE = {
-  bottom: 0,
-  height: scaleSize(32, 'height'),
-  position: 'absolute',
-  right: scaleSize(35),
-  top: 8,
-  width: scaleSize(40),
-  zIndex: 10,
-} as const;
+const EDGE = { ...OVER_TAB_BAR, right: scaleSize(35), zIndex: 10 } as const;

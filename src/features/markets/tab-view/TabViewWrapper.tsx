@@ -26,7 +26,7 @@ import { MoveOptionsTab } from '../move/MoveOptionsTab';
 import { OptionsChainTab } from '../options-chain/OptionsChainTab';
 import { SearchNavigationBtn } from '../SearchNavigationBtn';
 import { WatchListTab } from '../watchlist/WatchListTab';
-import { TabBarEdge } from './TabBarEdge';
+import { OVER_TAB_BAR, TabBarEdge } from './TabBarEdge';
 import { addToTabHistory } from './tabHistory';
 import { useSpotTab } from './useSpotTab';
 
@@ -150,13 +150,9 @@ const styles = StyleSheet.create(({ colors }, { isLandscape }) => ({
   tabBar: { marginRight: scaleSize(35) },
   lastTabBar: { marginRight: scaleSize(50) },
   search: {
+    ...OVER_TAB_BAR,
     backgroundColor: colors.main.bg.subSurface,
-    bottom: 0,
-    height: scaleSize(32, 'height'),
-    position: 'absolute',
     right: isLandscape ? scaleSize(40) : 0,
-    top: 8,
-    width: scaleSize(40),
     zIndex: 100,
   },
 }));

@@ -38,7 +38,9 @@ export const ExpiryList = ({
         {...testProps(`expiry-${index}`)}
       >
         <Flex flex={1}>
-          <SmSB color={isActive ? 'brand.text.primary' : 'main.text.tertiary'}>{timeToExpire}</SmSB>
+          <SmSB color={isActive ? 'brand.text.primary' : 'main.text.tertiary'} style={TIME}>
+            {timeToExpire}
+          </SmSB>
         </Flex>
         <Flex alignItems="center" flex={2} justifyContent="center">
           <LgR color={isActive ? 'brand.text.primary' : 'main.text.primary'}>{formattedDate}</LgR>
@@ -53,6 +55,8 @@ export const ExpiryList = ({
     );
   });
 
+/** On a narrow screen "15d: 13h: 27m" needs some of the room that the date leaves beside it. */
+const TIME = { marginRight: -sizes.lg1 };
 const CHECK = { position: 'absolute', right: 0 } as const;
 
 const styles = StyleSheet.create(({ colors }) => ({
