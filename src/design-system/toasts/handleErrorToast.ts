@@ -121,6 +121,9 @@ const SCHEMA_TELLERS = new Set<string | undefined>([
   MUTATION_KEYS.USER_PROFILE,
 ]);
 
+/** What the client sends by itself. Nobody waits for it. */
+const UNNOTICED_MUTATIONS = new Set<string | undefined>([MUTATION_KEYS.UPDATE_STORIES]);
+
 /** Tells the user of a failed request, unless its screen does. */
 export function handleErrorToast(code?: string, mutationKey?: string) {
   const notice = NOTICES.get(code);
@@ -136,6 +139,7 @@ export function handleErrorToast(code?: string, mutationKey?: string) {
 
 /** Whether `handleErrorToast` shows something, for screens that fill in where it is silent. */
 export function hasErrorToast(code?: string, mutationKey?: string): boolean {
+  if (UNNOTICED_MUTATIONS.has(mutationKey)) return false;
   if (NOTICES.has(code)) {
     return !(code === API_ERRORS.BAD_SCHEMA && SCHEMA_TELLERS.has(mutationKey));
   }

@@ -76,6 +76,7 @@ describe('handleErrorToast', () => {
     ['a login code', 'user_not_found', 'user-login', 1],
     ['a silent request', 'unheard_of', 'place-order', 1],
     ['a request without a key', 'unheard_of', undefined, 1],
+    ['what the client sends by itself', 'internal_server_error', 'update-stories', 0],
   ])('shows nothing: %s', (_name, code, mutationKey, logLines) => {
     handleErrorToast(code, mutationKey);
     expect(custom).not.toHaveBeenCalled();

@@ -1,13 +1,11 @@
-import { memo, useState } from 'react';
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
-import { useTimeout } from '@/calculations/hooks/useTimeout';
+import { memo } from 'react';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { Flex } from '@/design-system/layout/Flex';
 import { gutters } from '@/design-system/layout/gutters';
 import { homeStyles } from '../homeStyles';
 import { StoryOfferResource } from '../stories/StoryOfferResource';
+import { AwaitedTiles } from './AwaitedTiles';
 import { ResourceIcon } from './ResourceIcon';
 import { useResources } from './useResources';
 
@@ -22,35 +20,17 @@ export const ResourcesSection = memo(function ResourcesSection() {
   );
 });
 
-/** How long the tiles wait for the profile, which decides on them, rather than change places later. */
-const PATIENCE_MS = 3000;
-
 function Resources() {
   const { isAuthenticated } = useAuthToken();
   const { isLoading } = useCombinedProfileSelector();
-  const [isPatient, setIsPatient] = useState(true);
-  useTimeout(() => setIsPatient(false), PATIENCE_MS);
-  return isPatient && isAuthenticated && isLoading ? <EmptyTiles /> : <Tiles />;
+  return (
+    <AwaitedTiles count={4} isUnknown={isAuthenticated && isLoading}>
+      <Tiles />
+    </AwaitedTiles>
+  );
 }
 
 const Tiles = () =>
   useResources().map(({ handlePress, ...resource }) => (
     <ResourceIcon key={resource.title} handleResourcePress={handlePress} {...resource} />
   ));
-
-const EmptyTiles = () =>
-  [1, 2, 3, 4].map((place) => (
-    <View key={place} style={homeStyles.resourceIcon}>
-      <View style={styles.emptyTile} />
-    </View>
-  ));
-
-const styles = StyleSheet.create(({ colors }) => ({
-  emptyTile: {
-    backgroundColor: colors.main.bg.primary,
-    borderRadius: 8,
-    height: 32,
-    marginBottom: 21,
-    width: 32,
-  },
-}));

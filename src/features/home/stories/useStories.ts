@@ -11,9 +11,9 @@ import { getViewedSlidesAndStories, startPosition } from './storyPosition';
 import { useStoryStore } from './storyStore';
 
 /** The stories of the user, kept ready for the viewer. Empty for visitors. */
-export function useStories(): readonly Story[] {
+export function useStories(): { stories: readonly Story[]; isLoading: boolean } {
   const { isAuthenticated } = useAuthToken();
-  const { data, refetchIfStale } = useStoriesQuery({ enabled: isAuthenticated });
+  const { data, isLoading, refetchIfStale } = useStoriesQuery({ enabled: isAuthenticated });
   const stories: readonly Story[] = (isAuthenticated && data) || EMPTY_ARRAY;
   const isReading = useStoryStore(({ showStory }) => showStory);
 
@@ -36,7 +36,7 @@ export function useStories(): readonly Story[] {
   });
   useFocusEffect(useCallback(() => revisit(), [revisit]));
 
-  return stories;
+  return { stories, isLoading };
 }
 
 function loadPicturesOf(stories: readonly Story[]) {
