@@ -64,7 +64,8 @@ export function TopGainerNames() {
     </BsSB>
   );
   return (
-    <View style={{ flex: 1, height: LINE_HEIGHT, overflow: 'hidden' }}>
+    // Read out, a name that changes by itself would interrupt whatever the user listens to.
+    <View aria-hidden style={{ flex: 1, height: LINE_HEIGHT, overflow: 'hidden' }}>
       <Animated.View style={bandStyle}>
         {line(previous, slides, 'previous-top-gainer')}
         {line(current, slides + 1, 'current-top-gainer')}

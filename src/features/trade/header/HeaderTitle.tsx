@@ -46,7 +46,11 @@ export function HeaderTitle({ isFullscreen, symbol }: HeaderTitleProps) {
         {symbol?.replace('_', '/')}
       </LegacyText>
       {FEATURE_FLAGS.enableWatchList && (
-        <IconButton icon={<FavoriteIcon variant="select" />} testID="favorite" />
+        <IconButton
+          accessibilityLabel="Watchlist"
+          icon={<FavoriteIcon variant="select" />}
+          testID="favorite"
+        />
       )}
     </View>
   );
