@@ -28,14 +28,18 @@ test('a start behind a locked keystore costs nobody the login', async () => {
   await exchange.close();
 });
 
-session('buttons are read out by their names, not by their ids', {}, async (phone) => {
+session('buttons go by their ids, for automation', {}, async (phone) => {
   await phone.see('log-in/button');
   assert.equal(phone.propsOf('log-in/button').accessibilityLabel, 'log-in/button');
 });
-session('with a screen reader', { hasScreenReader: true }, async (phone) => {
-  await phone.see('log-in/button');
-  assert.equal(phone.propsOf('log-in/button').accessibilityLabel, undefined);
-});
+session(
+  'with a screen reader they are read out by their names',
+  { hasScreenReader: true },
+  async (phone) => {
+    await phone.see('log-in/button');
+    assert.equal(phone.propsOf('log-in/button').accessibilityLabel, undefined);
+  },
+);
 
 session('the client keeps clear of a camera cut-out', { hasCutOut: true }, async (phone) => {
   await phone.see('home-screen');

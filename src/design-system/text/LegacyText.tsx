@@ -45,7 +45,7 @@ export interface LegacyTextProps extends TextProps {
 
 const ONE_LINE = { numberOfLines: 1, ellipsizeMode: 'tail' } as const;
 
-/** The older text, with its own names for styles and colours. New screens take those of `Text`. */
+/** The text of the trade screen, with styles and colours of its own. Other screens take those of `Text`. */
 export function LegacyText({
   text,
   children,
