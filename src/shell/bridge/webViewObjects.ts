@@ -65,3 +65,9 @@ export const webViewObjects = {
     webViewObjects.snapShot = state;
   },
 };
+
+/** Called at the end of each web view: the next one knows nothing of it. */
+export function expectNewWebView() {
+  useWebViewStore.setState(useWebViewStore.getInitialState());
+  webViewObjects.setFirstPage('');
+}

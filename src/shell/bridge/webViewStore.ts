@@ -1,6 +1,5 @@
 import { create } from 'zustand';
 import { webAppPathOf } from './webAppOrigin';
-import { webViewObjects } from './webViewObjects';
 
 export interface WebViewHeader {
   title: string;
@@ -99,10 +98,3 @@ export const useWebViewStore = create<WebViewState>((set) => ({
     setUri: (uri) => set({ uri }),
   },
 }));
-
-/** Called at the end of each web view: the next one knows nothing of it. */
-export function expectNewWebView() {
-  useWebViewStore.setState(NOTHING_LOADED);
-  webViewObjects.setFirstPage('');
-  webViewObjects.setIsFullScreen(false);
-}
