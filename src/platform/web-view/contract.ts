@@ -48,7 +48,10 @@ export interface WebViewProps {
   scriptAfterLoad?: string;
   /** Patterns of the addresses to show; the system gets the others. A browser shows all. */
   allowedAddresses: readonly string[];
-  /** The page takes pictures: it may open windows by itself and shows the camera within its text. */
+  /**
+   * The page takes pictures: it may open windows by itself and shows the camera within its text. On
+   * Android only such pages and the web application get the camera at all.
+   */
   isForCamera?: boolean;
   /** Part of the client, whoever serves it: browsers then offer no tab of its own for it. */
   isBuiltIn?: boolean;
