@@ -10,8 +10,8 @@ export const rowWith =
     isObject(value) && fields.every((field) => !isNil((value as Record<string, unknown>)[field]));
 
 /**
- * For every list that readers walk row by row. What is no row is dropped. Without a list, or when it
- * holds nothing but such, the request counts as failed.
+ * For every list that readers walk row by row. What is no row is dropped. The request counts as failed
+ * when there is no list, or no row in a list that is not empty.
  */
 export function rowsOf<Row>(list: readonly Row[] | null | undefined, isRow: RowTest<Row>): Row[] {
   if (!Array.isArray(list)) throw new Error('The reply holds no list');
