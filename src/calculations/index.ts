@@ -170,20 +170,9 @@ export { defaultTo, ZERO } from './numeric';
 export {
   getFormattedTimeDuration,
   getSettlementTimesFromOptionsExpiry,
-  getSettlementTimesFromOptionsExpiry as getSettlementTimes,
   getTimeFromEndOfDay,
 } from './options-chain/expiries';
 export { optionsDataObjectCreator } from './options-chain/optionCells';
-export {
-  allExpiry,
-  filteredAndSortedCombos,
-  filteredBtcCombos,
-  optionsFilteredData,
-  optionsFilterPredicate,
-  SPREADS_TYPE,
-  spreadsTypeFilterPredicate,
-  strikeFilterPredicate,
-} from './options-chain/optionFilters';
 export {
   getStrikePriceFromSymbol,
   getToAndFromStrikePriceFromSymbol,
