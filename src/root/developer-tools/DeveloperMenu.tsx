@@ -8,6 +8,7 @@ import {
   getAvailableEnvironments,
 } from '@/config/environment/environment';
 import { scaleSize } from '@/config/layout/scaleSize';
+import { handleLogout } from '@/data/api/session/useLogout';
 import { Button } from '@/design-system/buttons/Button';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { CloseIcon } from '@/design-system/icons/CloseIcon';
@@ -46,6 +47,8 @@ export function DeveloperMenu({ visible, onClose }: DeveloperMenuProps) {
   }, [visible]);
 
   function restartWith(choices: DeveloperMenuState) {
+    // The servers of another environment must not be handed a login of this one.
+    if (choices.env !== ENV) handleLogout();
     updateDeveloperOptions(optionsOf(choices));
     appControl.restart();
   }
