@@ -1,5 +1,6 @@
 import { routesWithHeader } from '@/config/shell/headerTitles';
 import { isExchangeAddress } from '@/config/web-app/exchangeSites';
+import { isWebAppAddress } from '@/shell/bridge/webAppOrigin';
 import type { WebViewHeader } from '@/shell/bridge/webViewStore';
 
 const isStrategyBuilder = (address: string) => address.includes('optionsdesk?underlying=');
@@ -16,7 +17,7 @@ const isOfWebApplication = (part: string | undefined) => part?.includes('app') ?
 
 /** Over a page of others the header always stands. It has a title only where the whole address is known. */
 export const outsideHeader = (address: string): WebViewHeader | undefined =>
-  URL.canParse(address) && !isExchangeAddress(new URL(address))
+  URL.canParse(address) && !isExchangeAddress(new URL(address)) && !isWebAppAddress(address)
     ? { title: titleOf(address) ?? '', visible: true }
     : undefined;
 
