@@ -61,8 +61,9 @@ it('keeps a changed preference, and puts back one that the exchange refuses', as
   const emails = page.getByRole('checkbox', { name: 'Marketing, Email', disabled: false });
   await emails.tap();
   await emails.and(page.locator('[aria-checked=false]')).waitFor();
-
   await page.goBack();
+  await emails.waitFor({ state: 'detached' });
+
   await page.goBack();
   await page.goBack();
   await part('tabPositions').locator('visible=true').first().tap();

@@ -36,9 +36,10 @@ it('opens on the home screen and finds what was stored after a reload', async ()
 });
 
 it.each([
-  ['keeps a login that still holds', 24 * 60 * 60, true],
-  ['drops a login with less than a minute left', 50, false],
-])('%s after a reload', async (_name, secondsLeft, isKept) => {
+  ['that still holds', 24 * 60 * 60],
+  // Only the exchange knows whether it has ended.
+  ["that has run out by the phone's clock", -60],
+])('keeps a login %s', async (_name, secondsLeft) => {
   client = await openClient({ path: '/client/' });
   const { page, sandbox } = client;
   await page.getByTestId('home-screen').waitFor();
@@ -63,8 +64,8 @@ it.each([
   await page.getByTestId('home-screen').waitFor();
 
   const stored = await page.evaluate(() => sessionStorage.getItem('client-store:vantu/auth'));
-  expect(JSON.parse(stored ?? '{}').value).toBe(isKept ? token : '');
-  expect(profileRequests.length > 0).toBe(isKept);
+  expect(JSON.parse(stored ?? '{}').value).not.toBe('');
+  expect(profileRequests).not.toEqual([]);
 });
 
 it('opens the page that a link asks for, and goes back from it', async () => {
