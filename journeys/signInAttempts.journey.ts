@@ -65,6 +65,14 @@ it.each([
   expect(await part('submit-security/button').count()).toBe(0);
 });
 
+it('asks for no code over the screen that somebody has gone on to', async () => {
+  slowLogin();
+  await sendLogin('emailcode@example.com');
+  await part('forgot-password/button').tap();
+  await client.page.waitForTimeout(SLOW_MS + 500);
+  expect(await part('submit-security/button').count()).toBe(0);
+});
+
 it('logs in although the client takes itself for offline, and says at once when that fails', async () => {
   const { control } = client.sandbox;
   control.refuse({ path: '/favicon.ico', status: 503 });
@@ -81,7 +89,7 @@ it('logs in although the client takes itself for offline, and says at once when 
 });
 
 it('does not take an answer without a login for one', async () => {
-  client.sandbox.control.refuse({ path: '/v2/login', status: 200 });
+  client.sandbox.control.refuse({ path: '/v2/login', status: 200, code: 'busy' });
   await sendLogin('demo@example.com');
   await client.page.getByText(FAILURE).first().waitFor();
   expect(await part('loginScreenTitle').count()).toBe(1);

@@ -84,12 +84,12 @@ function LinkAccountForm({ recaptchaRef }: { recaptchaRef: RecaptchaRef }) {
 
 function ForgotPasswordLink() {
   const { t } = useTranslation();
-  const { push } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const track = useTrackMixPanelEvent(MixPanelEventNames.FORGOT_PASSWORD);
   return (
     <Button
       onPress={() => {
-        push(MAIN_STACK.FORGOT_PASSWORD);
+        navigate(MAIN_STACK.FORGOT_PASSWORD);
         track();
       }}
       style={authScreenStyles.link}

@@ -12,6 +12,8 @@ export interface AppNavigation {
   goBack(): void;
   /** Back to the main tabs. */
   popToTop(): void;
+  /** Whether the calling screen is the one in front. */
+  isFocused(): boolean;
 }
 
 /** The way between screens. The object stays the same as long as the calling screen does. */
@@ -24,6 +26,7 @@ export function useAppNavigation(): AppNavigation {
       push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
       goBack: () => navigation.goBack(),
       popToTop: () => navigation.dispatch(StackActions.popToTop()),
+      isFocused: () => navigation.isFocused(),
     }),
     [navigation],
   );

@@ -69,13 +69,13 @@ interface PolicyLinkProps {
 }
 
 function PolicyLink({ screen, testID, children }: PolicyLinkProps) {
-  const { push } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   return (
     <SmR
       accessibilityRole="link"
       color="brand.text.primary"
       onPress={() => {
-        push(screen);
+        navigate(screen);
         // A login that waits for the consent would lie over the text.
         useUserStore.getState().setConsent(NO_CONSENT);
       }}

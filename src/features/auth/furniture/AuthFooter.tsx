@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { useToggle } from '@/calculations/hooks/useToggle';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
@@ -18,8 +18,8 @@ export function AuthFooter() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const replace = useReplaceScreen();
-  const [is2faOpen, toggle2fa, close2fa] = useToggle();
-  const [isComplianceOpen, toggleCompliance, closeCompliance] = useToggle();
+  const [openSheet, setOpenSheet] = useState<'2fa' | 'compliance'>();
+  const closeSheet = () => setOpenSheet(undefined);
   const trackForgotEmail = useTrackMixPanelEvent(MixPanelEventNames.FORGOT_EMAIL_INITIATED);
   const trackForgotPassword = useTrackMixPanelEvent(MixPanelEventNames.FORGOT_PASSWORD);
   const trackLost2fa = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_LOST_2FA);
@@ -47,7 +47,7 @@ export function AuthFooter() {
       testID: 'lost-2fa',
       title: t('authentication:lost2Fa'),
       onPress() {
-        toggle2fa();
+        setOpenSheet('2fa');
         trackLost2fa();
       },
     },
@@ -84,15 +84,15 @@ export function AuthFooter() {
         <SmR
           accessibilityRole="link"
           color="brand.text.primary"
-          onPress={toggleCompliance}
+          onPress={() => setOpenSheet('compliance')}
           {...testProps('compliance-rule')}
         >
           {t('authentication:loginT&C.rule')}
         </SmR>
         {t('authentication:loginT&C.suffix')}
       </SmR>
-      <Request2faDisable bottomSheet={is2faOpen} handleClose={close2fa} />
-      <ComplianceMessage bottomSheet={isComplianceOpen} handleClose={closeCompliance} />
+      <Request2faDisable bottomSheet={openSheet === '2fa'} handleClose={closeSheet} />
+      <ComplianceMessage bottomSheet={openSheet === 'compliance'} handleClose={closeSheet} />
     </View>
   );
 }

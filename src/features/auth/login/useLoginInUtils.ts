@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { wait } from '@/calculations/values/waiting';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -20,6 +19,7 @@ import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
 import { useLeaveAfterSignIn } from '../useLeaveAfterSignIn';
+import type { VerificationParams } from '../verification/verificationParams';
 
 /** Time to read that the registration is not finished before its last step opens. */
 export const REDIRECT_DELAY_MS = 1200;
@@ -56,13 +56,12 @@ export function useLoginInUtils({
 
   const { mutateAsync, isPending: isApiLoading, error: apiError } = useLoginMutate();
   const { run, isRunning: isLoading } = useAttempt();
-  const { navigate } = useAppNavigation();
+  const { navigate, isFocused } = useAppNavigation();
   const { trackLoginButtonPressSuccess, trackLoginFailed } = useAuthMixPanelTracking();
   const { handleLoginErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
   const completeSignIn = useCompleteSignIn();
   const leaveAfterSignIn = useLeaveAfterSignIn();
-  const isScreenOpen = useIsMounted();
 
   const setLogin = useCallback(
     (changes: Partial<LoginFields>) => setForm((form) => ({ ...form, ...changes })),
@@ -85,6 +84,11 @@ export function useLoginInUtils({
       setErrors((current) => ({ ...current, [field]: message })),
     [],
   );
+
+  /** Opens nothing over the screen that somebody has gone on to. */
+  function openVerification(params: VerificationParams) {
+    if (isFocused()) navigate(MAIN_STACK.SECURITY, params);
+  }
 
   async function handleSubmit(email = login.email, password = login.password, isTyped = true) {
     const form = loginSchemaValidation(tFunc).safeParse({ email, password });
@@ -125,7 +129,7 @@ export function useLoginInUtils({
       pageName: 'Sign-in',
       properties: { email, type: 'email' },
       openSecondStep: (step) =>
-        navigate(MAIN_STACK.SECURITY, {
+        openVerification({
           ...step,
           flow: 'login',
           email,
@@ -151,8 +155,7 @@ export function useLoginInUtils({
     trackLoginFailed({ email, error_code: code, error_message: message, type: 'email' });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
-    if (!isScreenOpen()) return;
-    navigate(MAIN_STACK.SECURITY, {
+    openVerification({
       cm_used: isCredentialManager,
       deviceId: deviceId(),
       email,

@@ -69,7 +69,7 @@ function EmailError({
   navigateToVerifyScreen,
 }: SignUpFormProps) {
   const { t } = useTranslation();
-  const { push } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   if (deletedAccountDetails.email) return <DeletedAccountFormError {...deletedAccountDetails} />;
   // Without the account's details it can't be reactivated from here.
   const isDeleted = errors.email === SIGNUP_ERRORS.DELETED_ACCOUNT_EXISTS;
@@ -89,10 +89,10 @@ function EmailError({
       )}
       {existingUserBtnType === 'verified' && (
         <>
-          <WayOut onPress={() => push(MAIN_STACK.LOGIN)} testID="goto-login" title="Login" />
+          <WayOut onPress={() => navigate(MAIN_STACK.LOGIN)} testID="goto-login" title="Login" />
           <SmR>or</SmR>
           <WayOut
-            onPress={() => push(MAIN_STACK.FORGOT_PASSWORD)}
+            onPress={() => navigate(MAIN_STACK.FORGOT_PASSWORD)}
             testID="goto-reset-password"
             title="Reset Password"
           />

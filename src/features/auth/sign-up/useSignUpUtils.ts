@@ -73,7 +73,7 @@ export function useSignUpUtils({
 
   const { mutateAsync, isPending: isApiLoading } = useSignUpMutation();
   const { run, isRunning } = useAttempt();
-  const { push } = useAppNavigation();
+  const { navigate, push } = useAppNavigation();
   const { trackSignupSuccess, trackSignupFailed } = useAuthMixPanelTracking();
   const { trackSignupButtonPressWithoutConsent } = useConsentMixpanelTracking();
   const { handleSignupErrorMessage } = useAuthErrorMessage();
@@ -185,7 +185,7 @@ export function useSignUpUtils({
 
   /** To the code that proves the address. */
   function navigateToVerifyScreen(email = registration.email) {
-    push(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register', type: 'email' });
+    navigate(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register', type: 'email' });
   }
 
   function toggleCountryModal() {
