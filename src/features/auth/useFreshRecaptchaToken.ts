@@ -13,13 +13,10 @@ interface Purpose extends RecaptchaPurpose {
   report?: Record<string, unknown>;
 }
 
-/** How to end the call that each check is working for. */
-const currentCalls = new WeakMap<RecaptchaRef, () => void>();
-
 /**
  * A token for one request: each is good for one check only. Ask for it after the form was found
- * valid. Without a token nothing must be sent: the user has been told why, has left the screen, or has
- * gone on to something else that needs one, which a check gives to its latest call alone.
+ * valid, and within the screen's one attempt: a check answers only its latest call. Without a token
+ * nothing must be sent: the user has been told why, or has left the screen.
  */
 export function useFreshRecaptchaToken(recaptchaRef: RecaptchaRef) {
   const { handleRecaptchaError } = useRecaptcha();
@@ -27,18 +24,10 @@ export function useFreshRecaptchaToken(recaptchaRef: RecaptchaRef) {
 
   return useCallback(
     async function getFreshRecaptchaToken({ report, ...purpose }: Purpose) {
-      currentCalls.get(recaptchaRef)?.();
-      let isReplaced = false;
-      const replacement = new Promise<undefined>((resolve) => {
-        currentCalls.set(recaptchaRef, () => {
-          isReplaced = true;
-          resolve(undefined);
-        });
-      });
       try {
-        const token = await Promise.race([recaptchaRef.current?.getToken(), replacement]);
+        const token = await recaptchaRef.current?.getToken();
         if (!isScreenOpen()) return undefined;
-        if (token || isReplaced) return token;
+        if (token) return token;
         throw { type: 'recaptcha-error', status: 'token empty' } satisfies RecaptchaFailure;
       } catch (failure) {
         if (!isScreenOpen()) return undefined;

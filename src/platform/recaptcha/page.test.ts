@@ -1,7 +1,8 @@
 /** @jest-environment jsdom */
 import { recaptchaPage } from './page';
 
-it('loads the check anew when it could not be loaded before', () => {
+it('loads the check anew when it could not be loaded before, or hangs', () => {
+  jest.useFakeTimers();
   const reports: string[] = [];
   const page = Object.assign(window, {
     MutationObserver: class {
@@ -18,6 +19,10 @@ it('loads the check anew when it could not be loaded before', () => {
   expect(reports).toHaveLength(1);
   call('start');
   expect(scripts()).toHaveLength(2);
+  jest.runAllTimers();
+  expect(reports).toHaveLength(2);
+  call('start');
+  expect(scripts()).toHaveLength(3);
   call('loaded');
   expect(page.grecaptcha.execute).toHaveBeenCalledTimes(1);
 });

@@ -5,6 +5,9 @@ const asScriptText = (value: unknown) =>
     .replaceAll('\u2028', '\\u2028')
     .replaceAll('\u2029', '\\u2029');
 
+/** A script that hangs would leave the user waiting without end. */
+const LOAD_LIMIT_MS = 15_000;
+
 /** The page in which phones run the vendor's script. It reports `{ kind, value }` as JSON. */
 export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
@@ -29,11 +32,19 @@ export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
     report('error', 'The check has not loaded.');
   }, true);
 
+  function giveUp() {
+    if (widget !== undefined || !isWanted) return;
+    isWanted = isLoading = false;
+    report('error', 'The check has not loaded.');
+  }
+  let limit;
   function start() {
     isWanted = true;
     if (widget === undefined) {
       // The connection may be back.
       if (!isLoading) load();
+      clearTimeout(limit);
+      limit = setTimeout(giveUp, ${LOAD_LIMIT_MS});
       return;
     }
     grecaptcha.reset(widget);
