@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { wait } from '@/calculations/values/waiting';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
@@ -37,10 +36,9 @@ export function useLinkAccountUtils({
   const [errors, setErrors] = useState({ defaultMessage: '' });
   const { mutateAsync, isPending: isApiPending, error: apiError } = useLinkAccount();
   const { run, isRunning: isLoading } = useAttempt();
-  const { push } = useAppNavigation();
+  const { push, isFocused } = useAppNavigation();
   const { handleLinkedAccountErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
-  const isScreenOpen = useIsMounted();
 
   const handleLoginChange = (field: keyof typeof NO_FIELDS) => (value: string) =>
     setFields((current) => ({ ...current, [field]: value }));
@@ -105,9 +103,7 @@ export function useLinkAccountUtils({
     });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
-    if (isScreenOpen()) {
-      push(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
-    }
+    if (isFocused()) push(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
   }
 
   return {
