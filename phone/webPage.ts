@@ -10,10 +10,14 @@ interface WebPage {
   tell(type: string, json: string): void;
 }
 
+/** Pictures and fonts come after the page has begun to work. */
+const REST_OF_LOAD_MS = 300;
+
 /** What a web view shows, run by jsdom: the page's scripts, those that the client injects, and messages. */
 export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
   const report = (type: string, details = {}) =>
     tell(type, JSON.stringify({ url, title: '', loading: false, canGoBack: false, ...details }));
+  let isLoading = true;
   const settings = {
     runScripts: 'dangerously',
     pretendToBeVisual: true,
@@ -35,6 +39,9 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
           disconnect() {}
         },
       });
+      reportAddresses(window, (address) =>
+        report('topLoadingStart', { url: address, loading: isLoading }),
+      );
       window.eval(scriptBefore);
     },
   } as const;
@@ -44,7 +51,11 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
     ? Promise.resolve(new JSDOM(html, { ...settings, url }))
     : JSDOM.fromURL(url, settings);
   opening.then(
-    () => report('topLoadingFinish'),
+    async () => {
+      await new Promise((done) => setTimeout(done, REST_OF_LOAD_MS));
+      isLoading = false;
+      report('topLoadingFinish');
+    },
     (error: Error) => report('topLoadingError', { code: -6, description: error.message }),
   );
   return {
@@ -59,6 +70,17 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
       );
     },
   };
+}
+
+/** Android calls it a start of a load when a page changes its address by itself. */
+function reportAddresses({ history, location }: JSDOM['window'], report: (url: string) => void) {
+  for (const change of ['pushState', 'replaceState'] as const) {
+    const write = history[change].bind(history);
+    history[change] = (...entry) => {
+      write(...entry);
+      report(location.href);
+    };
+  }
 }
 
 /** The one that jsdom brings ends the process when a connection is cut off twice. */

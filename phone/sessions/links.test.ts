@@ -1,13 +1,34 @@
-import { session } from '../session';
+import assert from 'node:assert';
+import test from 'node:test';
+import { startSandbox } from '../../sandbox/startSandbox';
+import { emptyDisk } from '../host';
+import { logIn, onPhone, session } from '../session';
 
-const HELP = encodeURIComponent('https://www.vantu.example/support');
+const link = (address: string) => `vedadavedizizuzoze://webview/${encodeURIComponent(address)}`;
+const HELP = link('https://www.vantu.example/support');
 
 session('a link opens a page, also in a new window of the running client', {}, async (phone) => {
   await phone.see('BTCUSD');
   // Android closes the window, not the process, and the link opens another one.
-  phone.answer('IntentAndroid.getInitialURL', `vedadavedizizuzoze://webview/${HELP}`);
+  phone.answer('IntentAndroid.getInitialURL', HELP);
   phone.openWindow();
   // The end of the first load leads to Home, and would close a page that was opened before.
   await phone.see('web-view-splash');
   await phone.see('landing-page-web-view');
+});
+
+test('a link starts the client on a page of the web application, and it stays there', async (t) => {
+  const exchange = await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
+  t.after(() => exchange.close());
+  const disk = emptyDisk();
+  await onPhone({ disk, exchange }, logIn);
+  await onPhone({ disk, exchange, isOpened: false }, async (phone) => {
+    phone.answer('IntentAndroid.getInitialURL', link(`${exchange.origin}/app/account/positions`));
+    phone.openWindow();
+    await phone.see('home-screen');
+    await phone.gone('home-screen');
+    // The first load ends after it, under the address of the web application's home.
+    await new Promise((done) => setTimeout(done, 500));
+    assert.equal(phone.tree().includes('home-screen'), false);
+  });
 });

@@ -19,13 +19,13 @@ session('every vendor switched on', { hasFirebase: true, vendorKeys: ALL_KEYS },
   await phone.called('MoEReactBridge.initialize');
 });
 
-test('a start behind a locked keystore costs nobody the login', async () => {
+test('a start behind a locked keystore costs nobody the login', async (t) => {
   const exchange = await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
+  t.after(() => exchange.close());
   const disk = emptyDisk();
   await onPhone({ disk, exchange }, logIn);
   await onPhone({ disk, exchange, isLocked: true }, (phone) => phone.see('BTCUSD'));
   await onPhone({ disk, exchange }, (phone) => phone.see('account-equity-card'));
-  await exchange.close();
 });
 
 session('buttons go by their ids, for automation', {}, async (phone) => {

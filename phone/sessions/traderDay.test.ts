@@ -4,8 +4,9 @@ import { startSandbox } from '../../sandbox/startSandbox';
 import { emptyDisk } from '../host';
 import { logIn, onPhone } from '../session';
 
-test('a trader logs in, is still logged in after a restart, and logs out', async () => {
+test('a trader logs in, is still logged in after a restart, and logs out', async (t) => {
   const exchange = await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
+  t.after(() => exchange.close());
   const disk = emptyDisk();
 
   await onPhone({ disk, exchange }, async (phone) => {
@@ -24,5 +25,4 @@ test('a trader logs in, is still logged in after a restart, and logs out', async
     await phone.see('log-in/button');
     assert.equal(JSON.stringify(disk.plain).includes('demo@example.com'), false);
   });
-  await exchange.close();
 });
