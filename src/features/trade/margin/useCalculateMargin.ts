@@ -1,7 +1,7 @@
 import { useShallow } from 'zustand/react/shallow';
 import { shallow } from 'zustand/shallow';
 import { ensureValidNumber } from '@/calculations/format/numberMath';
-import { cropAfterDecimals, round } from '@/calculations/format/precision';
+import { cropAfterDecimals, round, roundBtcToMax } from '@/calculations/format/precision';
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { NOTHING_BLOCKED } from '@/calculations/orders/buyOrderMargin';
 import { calculatePlaceOrderMargin, type OpenOrders } from '@/calculations/orders/orderMargin';
@@ -97,7 +97,8 @@ export function useCalculateMargin(productId: number): OrderMarginInfo | null {
   // The exchange counts the newest order first: what the position covers of it, it no longer covers
   // of the others.
   const withOrder = { ...openOrders, [form.side]: [newOrder, ...openOrders[form.side]] };
-  const added = marginOf(withOrder) - marginOf(openOrders);
+  // Rounded: nobody must lack the noise of two sums for an order that adds nothing.
+  const added = numberOf(roundBtcToMax(marginOf(withOrder) - marginOf(openOrders)));
   // Only the exchange can tell what buying back a sold option sets free.
   return infoOf(added, reply?.leverage ?? '', isPremium && held < 0 ? 0 : added);
 }
