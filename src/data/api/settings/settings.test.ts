@@ -55,13 +55,14 @@ it('falls back to fixed values when nobody answers', async () => {
   });
 });
 
-it('prices a spot index by the ticker of its last product', async () => {
+it('prices a spot index by the ticker of its last product that has one', async () => {
   const future = { contract_type: 'futures', spot_index_id: 51 };
   scriptedServer({
     'GET /v2/spot_indices': {
       result: [
         { id: 51, symbol: '.QVXBTUSD' },
         { id: 52, symbol: '.QVETHUSD' },
+        { id: 53, symbol: '.QVSOLUSD' },
       ],
     },
     'GET /v2/products/redacted': {
@@ -69,6 +70,8 @@ it('prices a spot index by the ticker of its last product', async () => {
         { id: 1, symbol: 'BTC_MAR', ...future },
         { id: 2, symbol: 'BTC_JUN', ...future },
         { id: 3, symbol: 'ETH_MAR', ...future, spot_index_id: 52 },
+        { id: 4, symbol: 'SOL_MAR', ...future, spot_index_id: 53 },
+        { id: 5, symbol: 'SOL_CALL_LISTED_JUST_NOW', spot_index_id: 53 },
       ],
     },
     'GET /v2/tickers': {
@@ -76,6 +79,7 @@ it('prices a spot index by the ticker of its last product', async () => {
         { symbol: 'BTC_MAR', product_id: 1, spot_price: '96000' },
         { symbol: 'BTC_JUN', product_id: 2, spot_price: '96001' },
         { symbol: 'ETH_MAR', product_id: 3 },
+        { symbol: 'SOL_MAR', product_id: 4, spot_price: '187' },
       ],
     },
   });
@@ -86,5 +90,6 @@ it('prices a spot index by the ticker of its last product', async () => {
   });
   await waitFor(() => expect(result.current.getSpotPriceBySpotSymbol('.QVXBTUSD')).toBe('96001'));
   expect(result.current.getSpotPriceBySpotSymbol('.QVETHUSD')).toBeUndefined();
+  expect(result.current.getSpotPriceBySpotSymbol('.QVSOLUSD')).toBe('187');
   expect(result.current.getSpotSymbolById(52)).toBe('.QVETHUSD');
 });
