@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
+import { useProductsRedactedQuery } from '@/data/api/products/useProductsRedactedQuery';
 import {
   late,
   type RecordedRequest,
@@ -87,6 +88,21 @@ it('follows a margin mode that was changed on another device', async () => {
   }
   expect(takeFrames()).toEqual([`subscribe ${BASE} ${CROSS}`]);
   expect(rest.requestsTo('GET /v2/profile')).toHaveLength(2);
+});
+
+it('fetches the catalogue again for a position whose contract was listed unseen', async () => {
+  const { follow, push, wait, rest } = await start();
+  renderWithApi(() => useProductsRedactedQuery());
+  rest.answer('GET /v2/products/redacted', { result: [{ id: 27, symbol: 'BTCUSD' }] });
+  await follow([['log in', 'token-auth token-1', `subscribe ${BASE} ${CROSS} ${PORTFOLIO}`]]);
+  const fetchesAfter = async (position: object) => {
+    await push({ type: 'positions', action: 'create', ...position });
+    await wait(200);
+    return rest.requestsTo('GET /v2/products/redacted').length;
+  };
+  expect(await fetchesAfter(BTC)).toBe(1);
+  expect(await fetchesAfter(ETH)).toBe(2);
+  expect(await fetchesAfter({ ...ETH, size: 7 })).toBe(2);
 });
 
 it.each([
