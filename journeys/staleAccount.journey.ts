@@ -40,15 +40,24 @@ it('keeps what the feed has told when an older reply comes after it', async () =
   expect(await part('positions-orders-count').textContent()).toMatch(/^5 /);
 });
 
-it("shows options' results alike with the feed and without it", async () => {
-  client.sandbox.control.stopClock();
-  await part('reveal-equity-off/iconButton').tap();
-  await client.page.waitForTimeout(1_000);
-  const live = await part('upnl-usd').textContent();
-  await goWithoutFeed();
-  await client.page.waitForTimeout(1_000);
-  expect(await part('upnl-usd').textContent()).toBe(live);
-});
+it.each(['isolated', 'portfolio'] as const)(
+  'values the account alike with the feed, after its loss and after a start without it: %s margin',
+  async (mode) => {
+    const { page, sandbox } = client;
+    sandbox.control.setMarginMode({ mode });
+    sandbox.control.stopClock();
+    await part('reveal-equity-off/iconButton').tap();
+    await page.waitForTimeout(1_000);
+    const values = () =>
+      Promise.all([part('usd-equity'), part('upnl-usd')].map((text) => text.textContent()));
+    const live = await values();
+    await goWithoutFeed();
+    await page.waitForTimeout(1_000);
+    expect(await values()).toEqual(live);
+    await page.reload();
+    expect(await values()).toEqual(live);
+  },
+);
 
 it('shows nothing of the former account after a switch that the feed did not see', async () => {
   const { page, sandbox } = client;

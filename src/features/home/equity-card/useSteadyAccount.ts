@@ -9,7 +9,8 @@ import { useAuthSocketSelector } from '@/data/socket/selectors/useAuthSocketSele
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
 
-const PATIENCE_MS = 3000;
+/** Without their feed, prices are fetched after three seconds. */
+const PATIENCE_MS = 5000;
 /** So long a new position may be without a price. */
 const NEW_POSITION_MS = 1000;
 
@@ -28,9 +29,8 @@ export function useSteadyAccount() {
   useTimeout(() => setIsPatienceOver(true), PATIENCE_MS);
   const isDataAvailable =
     useIsCatalogueKnown() &&
-    (isSocketAuthenticated
-      ? account.isMarkPriceAvailable && (account.isSpotWalletPriced || isPatienceOver)
-      : !account.isInvalidPositionData);
+    (account.isSpotWalletPriced || isPatienceOver) &&
+    (isSocketAuthenticated ? account.isMarkPriceAvailable : !account.isInvalidPositionData);
   const current = { ...account, isDataAvailable };
 
   const login = presentLogin();

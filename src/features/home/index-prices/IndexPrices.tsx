@@ -1,17 +1,15 @@
 import { ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { PORTFOLIO_COINS } from '@/config/constants/trading';
-import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { gutters } from '@/design-system/layout/gutters';
 import { sizes } from '@/design-system/theme/sizes';
 import { IndexPriceStats } from './IndexPriceStats';
 import { useFetchedPrices } from './useFetchedPrices';
 
 const COINS = [PORTFOLIO_COINS.BTC, PORTFOLIO_COINS.ETH, PORTFOLIO_COINS.SOL, PORTFOLIO_COINS.XRP];
-const SYMBOLS = COINS.map((coin) => coin + VANILLA_SETTLING_ASSET);
 
 export function IndexPrices() {
-  useFetchedPrices(SYMBOLS);
+  useFetchedPrices(COINS);
   return (
     <ScrollView
       contentContainerStyle={styles.row}
