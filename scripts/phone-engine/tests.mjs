@@ -5,8 +5,9 @@ import { projectDir } from '../setup/projectDir.mjs';
 import { runInPhoneEngine } from './runInPhoneEngine.mjs';
 
 const ROOMS = ['src/calculations', 'src/config'];
-/** Tests that draw, or that replace modules, need Jest itself. */
-const NEEDS_JEST = /from '(@testing-library|react)|jest\.(doMock|fn|isolateModules|mock|spyOn)/;
+/** Tests that draw, replace modules or read files need Jest itself. */
+const NEEDS_JEST =
+  /from '(@testing-library|node:|react)|jest\.(doMock|fn|isolateModules|mock|spyOn)/;
 
 const part = process.argv[2] ?? '';
 const files = ROOMS.flatMap((room) =>
