@@ -23,7 +23,9 @@ const open = (onPress?: () => void) =>
 const press = () => fireEvent.press(screen.getByTestId('search-box/button'));
 const names = () =>
   ['previous', 'current'].map((name) =>
-    String(screen.getByTestId(`${name}-top-gainer`).props.children[0]),
+    String(
+      screen.getByTestId(`${name}-top-gainer`, { includeHiddenElements: true }).props.children[0],
+    ),
   );
 const nextName = () => act(() => jest.advanceTimersByTime(5500));
 
