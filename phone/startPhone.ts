@@ -67,7 +67,7 @@ export async function startPhone({
   if (askedScreen !== undefined) engine.location = { search: `?${askedScreen}` };
 
   const install: typeof installNativeHalf = vm.runInContext(nativeHalfScript(), engine);
-  const facts = factsOf(rest);
+  const facts = factsOf({ ...rest, isOpened });
   const phone = install(host, JSON.stringify(facts), (main: Any, guardedOnMain: Work) =>
     createWorklets(host, main, guardedOnMain, flagsOf('react-native-worklets')),
   );
@@ -119,6 +119,10 @@ export async function startPhone({
     gone: (name: string) => waitUntil(() => !phone.has(name), `"${name}" did not go`),
     back: () => phone.emit('hardwareBackPress', 'null'),
     openWindow: phone.openWindow,
+    closeWindow: phone.closeWindow,
+    /** The user turns to another app. */
+    leave: () => phone.setInFront(false),
+    comeBack: () => phone.setInFront(true),
     startTask: (name: string, details: object) => phone.startTask(name, JSON.stringify(details)),
     /** An event of a native module, as in `RNCNetInfo`'s `netInfo.networkStatusDidChange`. */
     emit: (name: string, details: unknown) => phone.emit(name, JSON.stringify(details ?? null)),
@@ -126,9 +130,10 @@ export async function startPhone({
     answer(method: string, value: unknown) {
       host.answers[method] = value;
     },
-    /** Waits for a call of a native method, and gives its arguments as text. */
-    async called(method: string) {
-      const callOf = () => host.lines.find((line) => line.startsWith(`call ${method}(`));
+    /** Waits for a call of a native method, with this text in its arguments, and gives them all as text. */
+    async called(method: string, text = '') {
+      const callOf = () =>
+        host.lines.find((line) => line.startsWith(`call ${method}(`) && line.includes(text));
       await waitUntil(() => callOf() !== undefined, `${method} was not called`);
       return callOf() as string;
     },
@@ -157,7 +162,8 @@ const ABSENT = [
   ),
 ];
 
-function factsOf({ apiLevel, hasCutOut, hasFirebase, hasScreenReader }: PhoneOptions): Facts {
+function factsOf(options: PhoneOptions): Facts {
+  const { apiLevel, hasCutOut, hasFirebase, hasScreenReader, isOpened } = options;
   const expoConfig = remembered('expoConfig', () => {
     const args = [join(projectDir, 'node_modules/expo/bin/cli'), 'config', '--json'];
     const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -173,6 +179,7 @@ function factsOf({ apiLevel, hasCutOut, hasFirebase, hasScreenReader }: PhoneOpt
     scale: 2.625,
     insets: { top: hasCutOut ? 52 : 24, right: 0, bottom: 16, left: 0 },
     hasScreenReader: hasScreenReader ?? false,
+    isOpened: isOpened ?? true,
     flags: featureFlags(),
     animationFlags: flagsOf('react-native-reanimated'),
     expoConfig,

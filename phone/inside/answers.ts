@@ -10,6 +10,10 @@ export interface Installers {
   installWorklets(): boolean;
 }
 
+export const stateOf = ({ isInFront }: NativeHalf) => ({
+  app_state: isInFront ? 'active' : 'background',
+});
+
 const constants = (value: object) => ({ getConstants: () => value });
 const answering = (value: unknown) => () => Promise.resolve(value);
 
@@ -78,8 +82,8 @@ export function makeAnswers(half: NativeHalf, views: Views, installers: Installe
     StatusBarManager: constants({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
     BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }),
     AppState: {
-      ...constants({ initialAppState: 'active' }),
-      getCurrentAppState: (done: Work) => done({ app_state: 'active' }),
+      ...constants({ initialAppState: stateOf(half).app_state }),
+      getCurrentAppState: (done: Work) => done(stateOf(half)),
     },
     Appearance: { getColorScheme: () => 'dark' },
     AccessibilityInfo: Object.fromEntries(
@@ -94,6 +98,11 @@ export function makeAnswers(half: NativeHalf, views: Views, installers: Installe
     PermissionsAndroid: {
       checkPermission: answering(true),
       requestPermission: answering('granted'),
+    },
+    HeadlessJsTaskSupport: {
+      notifyTaskFinished() {
+        half.openTasks -= 1;
+      },
     },
     ExceptionsManager: {
       reportException({ message, stack = [], isFatal }) {

@@ -18,6 +18,8 @@ export function installEngine(host: Host, facts: Facts) {
   const half: NativeHalf = {
     host,
     facts,
+    isInFront: facts.isOpened,
+    openTasks: 0,
     fail: (error, isFatal) => host.fail(`${isFatal ? 'FATAL ' : ''}${error?.stack ?? error}`),
     guarded:
       (work) =>
@@ -33,7 +35,9 @@ export function installEngine(host: Host, facts: Facts) {
     emit: (name, body) =>
       half.guarded(() => callableModules.RCTDeviceEventEmitter?.().emit(name, body))(),
   };
-  const { guarded, later } = half;
+  const { guarded } = half;
+  /** Android runs the script's timers only while the app is in front or works on a task. */
+  const isAwake = () => half.isInFront || half.openTasks > 0;
 
   // ---- Errors ------------------------------------------------------------------------------------
   readOnly('RN$isRuntimeReady', () => isReady);
@@ -87,15 +91,23 @@ export function installEngine(host: Host, facts: Facts) {
   });
 
   // ---- Timers and tasks --------------------------------------------------------------------------
+  /** Due while the app slept. They run when it wakes. */
+  const overdue = new Map<number, Work>();
+  function startTimer(work: Work, ms: number, repeats = false) {
+    const run = guarded(work);
+    const id = host.setTimer(() => (isAwake() ? run() : overdue.set(id, run)), ms, repeats);
+    return id;
+  }
   engine.setTimeout = (work: Work, ms: number, ...args: Any[]) =>
-    later(() => work(...args), Number(ms) || 0);
-  engine.setInterval = (work: Work, ms: number, ...args: Any[]) => {
-    const repeated = guarded(() => work(...args));
-    return host.setTimer(repeated, Number(ms) || 0, true);
-  };
-  engine.requestAnimationFrame = (work: Work) => later(() => work(host.now()), 16);
+    startTimer(() => work(...args), Number(ms) || 0);
+  engine.setInterval = (work: Work, ms: number, ...args: Any[]) =>
+    startTimer(() => work(...args), Number(ms) || 0, true);
+  engine.requestAnimationFrame = (work: Work) => startTimer(() => work(host.now()), 16);
   for (const name of ['clearTimeout', 'clearInterval', 'cancelAnimationFrame']) {
-    engine[name] = host.clearTimer;
+    engine[name] = (id: number) => {
+      host.clearTimer(id);
+      overdue.delete(id);
+    };
   }
   engine.nativeRuntimeScheduler = createScheduler(half);
 
@@ -106,6 +118,12 @@ export function installEngine(host: Host, facts: Facts) {
     },
     scriptHasRun() {
       isReady = true;
+    },
+    wake() {
+      for (const [id, run] of overdue) {
+        overdue.delete(id);
+        run();
+      }
     },
   };
 }

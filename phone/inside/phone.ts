@@ -22,6 +22,8 @@ export interface Facts {
   scale: number;
   insets: Insets;
   hasScreenReader: boolean;
+  /** Whether the user has started the app, and not the system. */
+  isOpened: boolean;
   /** Switches of React Native and of its animations, as a release sets them. */
   flags: Fields;
   animationFlags: Fields;
@@ -32,6 +34,9 @@ export interface Facts {
 export interface NativeHalf {
   host: Host;
   facts: Facts;
+  isInFront: boolean;
+  /** Work that the system has given to the app, with a window or without. */
+  openTasks: number;
   fail(error: Any, isFatal?: boolean): void;
   /** Errors go where the engine would send them. */
   guarded(work: Work): Work;

@@ -115,7 +115,7 @@ export function installViews(half: NativeHalf) {
       const { view, tag } = nodeOf(node);
       host.log('command', `${view}.${name}(${shortly(args)})`);
       if (view === 'RNCWebView' && name === 'injectJavaScript') pages[tag]?.run(args[0]);
-      if (view === 'RNCViewPager' && name.startsWith('setPage')) openedTabs[tag] = args[0];
+      if (view === 'RNCViewPager' && name.startsWith('setPage')) openTab(nodeOf(node), args[0]);
     },
     setNativeProps: (node: object, props: Fields) => void Object.assign(nodeOf(node).props, props),
     sendAccessibilityEvent() {},
@@ -159,6 +159,11 @@ export function installViews(half: NativeHalf) {
       if (node.view === 'RNCWebView') openPage(node);
       return false;
     });
+
+  function openTab(pager: Node, position: number) {
+    openedTabs[pager.tag] = position;
+    later(() => dispatch(pager, 'topPageSelected', { position }));
+  }
 
   function openPage({ tag, props }: Node) {
     const { uri, html, baseUrl } = props.newSource ?? props.source ?? {};

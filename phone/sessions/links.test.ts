@@ -1,5 +1,6 @@
 import assert from 'node:assert';
 import test from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { emptyDisk } from '../host';
 import { logIn, onPhone, session } from '../session';
@@ -7,14 +8,22 @@ import { logIn, onPhone, session } from '../session';
 const link = (address: string) => `vedadavedizizuzoze://webview/${encodeURIComponent(address)}`;
 const HELP = link('https://www.vantu.example/support');
 
-session('a link opens a page, also in a new window of the running client', {}, async (phone) => {
+session('a link opens a page in a new window of the running client', {}, async (phone) => {
   await phone.see('BTCUSD');
-  // Android closes the window, not the process, and the link opens another one.
+  phone.closeWindow();
   phone.answer('IntentAndroid.getInitialURL', HELP);
   phone.openWindow();
   // The end of the first load leads to Home, and would close a page that was opened before.
   await phone.see('web-view-splash');
   await phone.see('landing-page-web-view');
+});
+
+session('a link opens a page over Home, and the back button closes it', {}, async (phone) => {
+  await phone.see('BTCUSD');
+  phone.emit('url', { url: HELP });
+  await phone.see('landing-page-web-view');
+  phone.back();
+  await phone.gone('landing-page-web-view');
 });
 
 test('a link starts the client on a page of the web application, and it stays there', async (t) => {
@@ -28,7 +37,17 @@ test('a link starts the client on a page of the web application, and it stays th
     await phone.see('home-screen');
     await phone.gone('home-screen');
     // The first load ends after it, under the address of the web application's home.
-    await new Promise((done) => setTimeout(done, 500));
+    await wait(500);
     assert.equal(phone.tree().includes('home-screen'), false);
   });
+});
+
+session('prices come live into a new window too', {}, async (phone) => {
+  await phone.called('WebSocketModule.send', 'v2/ticker');
+  phone.closeWindow();
+  // Everything that belonged to the first window has ended by then.
+  await wait(500);
+  phone.lines.length = 0;
+  phone.openWindow();
+  await phone.called('WebSocketModule.send', 'v2/ticker');
 });

@@ -250,60 +250,62 @@ describe('a page', () => {
 });
 
 describe('a link that reaches the running client', () => {
-  const follow = (path: string) =>
+  async function follow(path: string) {
     act(() => navigationRef.navigate('WEBVIEW', { appUrl: APP_URL + path }));
+    await wait(0);
+  }
 
   it('opens its page, also a second time', async () => {
     startOnPage('/app/trade');
-    follow('/app/account/deposit');
+    await follow('/app/account/deposit');
     await wait(100);
-    follow('/app/account/deposit');
+    await follow('/app/account/deposit');
     expect(view.done).toEqual(['clear', '/account/deposit', 'clear', '/account/deposit']);
   });
 
-  it('is left to the home screen when it has started the client, but not the next one', () => {
+  it('is left to the home screen when it has started the client, but not the next one', async () => {
     start();
-    follow('/offers');
+    await follow('/offers');
     act(() => view.props.onLoadEnd?.({ loading: false }));
     const { setRemoteConfig } = useRemoteConfigStore.getState().actions;
     act(() => setRemoteConfig({ [firebaseKeyMarkets]: 'false' }));
     expect(shownScreen()).toBe('Home');
-    follow('/offers');
+    await follow('/offers');
     expect(shownScreen()).toBe('LandingPageWebView');
   });
 
-  it('stays on its page when the load of the first one ends only after it', () => {
+  it('stays on its page when the load of the first one ends only after it', async () => {
     const [first, linked] = ['/app/home', '/app/account/positions'].map((path) => APP_URL + path);
     start();
     act(() => view.report(String(first), { loading: true }));
     act(() => mockMessages.onAppLoadedMessage?.());
-    follow('/app/account/positions');
+    await follow('/app/account/positions');
     act(() => view.report(String(linked), { loading: true }));
     act(() => view.report(String(first)));
     expect(shownScreen()).toBe('WEBVIEW');
     expect(useWebViewStore.getState().uri).toBe(linked);
   });
 
-  it('leads away from a page that hears no messages', () => {
+  it('leads away from a page that hears no messages', async () => {
     startOnPage('/support');
-    follow('/app/account/deposit');
+    await follow('/app/account/deposit');
     expect(view.done).toEqual(['clear', 'open /app/account/deposit']);
   });
 
   it('first ends the full screen of the page', async () => {
     startOnPage('/app/chart');
     webViewObjects.setIsFullScreen(true);
-    follow('/app/account/deposit');
+    await follow('/app/account/deposit');
     expect(view.done).toEqual(['EXIT_FULL_SCREEN']);
     await wait(500);
     expect(view.done).toEqual(['EXIT_FULL_SCREEN', 'clear', '/account/deposit']);
     webViewObjects.setIsFullScreen(false);
   });
 
-  it('asks nobody to log in who is', () => {
+  it('asks nobody to log in who is', async () => {
     startOnPage('/app/trade');
     act(() => handleUserDataUpdate({ id: 7, token: 'secret' }));
-    follow('/app/login');
+    await follow('/app/login');
     expect(shownScreen()).toBe('WEBVIEW');
   });
 });
@@ -318,14 +320,14 @@ describe('the back button', () => {
     view.reset();
   };
 
-  it('goes back in the page when the page wants that', () => {
+  it('goes back in the page when the page wants that', async () => {
     openPage(false);
     useWebViewStore.getState().actions.setShouldWebViewHandleBack(true);
     expect(pressBack()).toBe(true);
     expect(view.done).toEqual(['back']);
   });
 
-  it('closes a dialog of the page first', () => {
+  it('closes a dialog of the page first', async () => {
     openPage(true);
     useWebViewStore.getState().actions.setCloseModal(true);
     pressBack();
@@ -333,7 +335,7 @@ describe('the back button', () => {
     expect(view.done).toEqual(['CLOSE_MODAL', 'back']);
   });
 
-  it('asks before it leaves the client', () => {
+  it('asks before it leaves the client', async () => {
     openPage(true);
     useSettingsSlice.setState({ appStatus: 'degraded_mode' });
     pressBack();
@@ -344,7 +346,7 @@ describe('the back button', () => {
     expect(view.done).toEqual([]);
   });
 
-  it('returns to the native screen from which the page was opened', () => {
+  it('returns to the native screen from which the page was opened', async () => {
     openPage(true);
     webViewObjects.setIsFromNonHomeScreen(true, 'Account');
     pressBack();
@@ -352,7 +354,7 @@ describe('the back button', () => {
     expect(view.done).toEqual(['clear', '/loader']);
   });
 
-  it('restores everything that lay below that screen', () => {
+  it('restores everything that lay below that screen', async () => {
     openPage(true);
     act(() => navigationRef.navigate('Account'));
     act(() => navigationRef.navigate('Profile'));
@@ -364,14 +366,14 @@ describe('the back button', () => {
     expect(open).toEqual(['Main', 'Account', 'Profile']);
   });
 
-  it('leaves a page without a past for the tab before', () => {
+  it('leaves a page without a past for the tab before', async () => {
     openPage(false);
     pressBack();
     expect(shownScreen()).toBe('Markets');
     expect(view.done).toEqual(['clear', '/loader']);
   });
 
-  it('leaves no page in the web view that hears no messages', () => {
+  it('leaves no page in the web view that hears no messages', async () => {
     openPage(false);
     act(() => view.report(`${APP_URL}/support`));
     pressBack();
@@ -386,7 +388,7 @@ describe('the way back', () => {
     view.reset();
   };
 
-  it('ends before the page that only waits', () => {
+  it('ends before the page that only waits', async () => {
     startOnPage('/app/loader');
     act(() => view.report(`${APP_URL}/app/trade`, { canGoBack: true }));
     revisit();
@@ -405,7 +407,7 @@ describe('the login', () => {
   const logIn = (data: typeof user) =>
     act(() => appEventBus.emit('user-data-update', { successType: 'login', user: data }));
 
-  it('reaches the page once it has loaded, and again when it changes', () => {
+  it('reaches the page once it has loaded, and again when it changes', async () => {
     start();
     act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
     logIn(user);
@@ -416,7 +418,7 @@ describe('the login', () => {
     expect(view.done.filter((name) => name === 'AUTH_TOKEN')).toHaveLength(2);
   });
 
-  it('waits while a page of somebody else is shown', () => {
+  it('waits while a page of somebody else is shown', async () => {
     startOnPage('/app/trade');
     act(() => view.report('https://evil.test/app/trade'));
     logIn(user);
@@ -427,7 +429,7 @@ describe('the login', () => {
     expect(view.done).toEqual(['AUTH_TOKEN']);
   });
 
-  it('goes to no page of others, whatever is said in its name', () => {
+  it('goes to no page of others, whatever is said in its name', async () => {
     startOnPage('/app/trade');
     act(() => view.report('https://evil.test/app/home'));
     logIn(user);
@@ -436,7 +438,7 @@ describe('the login', () => {
     expect(view.done).toEqual([]);
   });
 
-  it('holds until a page that was ready has heard of it', () => {
+  it('holds until a page that was ready has heard of it', async () => {
     startOnPage('/app/trade');
     logIn(user);
     act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
@@ -451,7 +453,7 @@ describe('the login', () => {
     expect(view.done).toEqual(['LOGOUT']);
   });
 
-  it('ends on the page that loads after a maintenance, though the one before it was ready', () => {
+  it('ends on the page that loads after a maintenance, though the one before it was ready', async () => {
     startOnPage('/app/trade');
     act(() => mockMessages.onAppLoadedMessage?.());
     logIn(user);
@@ -464,7 +466,7 @@ describe('the login', () => {
     expect(view.done).toContain('LOGOUT');
   });
 
-  it('is told once more to a page that goes by another one', () => {
+  it('is told once more to a page that goes by another one', async () => {
     startOnPage('/app/trade');
     act(() => mockMessages.onAppLoadedMessage?.());
     act(() => handleUserDataUpdate(user));
@@ -472,7 +474,7 @@ describe('the login', () => {
     expect(view.done).toEqual(['AUTH_TOKEN']);
   });
 
-  it('is not mixed with that of another account that the page switched to', () => {
+  it('is not mixed with that of another account that the page switched to', async () => {
     startOnPage('/app/trade');
     logIn(user);
     view.reset();

@@ -28,9 +28,11 @@ export function WebviewPushRedirection() {
       if (webAppPathOf(appUrl) !== undefined) useWebViewStore.getState().actions.setUri(appUrl);
     };
 
-    if (!webViewObjects.isFullScreen) return redirect();
-    sendToPage('EXIT_FULL_SCREEN', {});
-    const timer = setTimeout(redirect, FULL_SCREEN_EXIT_MS);
+    const { isFullScreen } = webViewObjects;
+    if (isFullScreen) sendToPage('EXIT_FULL_SCREEN', {});
+    // Never at once. The tab that the link has left learns of that after this effect, and not at all when
+    // another screen lies over the tabs by then: it would go on answering the back button.
+    const timer = setTimeout(redirect, isFullScreen ? FULL_SCREEN_EXIT_MS : 0);
     return () => clearTimeout(timer);
   }, [appUrl, customNavigate, navigation]);
 

@@ -8,13 +8,15 @@ import { useDeviceDetailsStore } from './deviceDetailsStore';
 /** Tells stores and cache whether the app is in front. Queries poll only while it is. */
 export function useAppState(onChange?: (state: AppStateName) => void) {
   const latest = useLatest(onChange);
-  useEffect(
-    () =>
-      appState.subscribe((state) => {
-        focusManager.setFocused(state === 'active');
-        useDeviceDetailsStore.getState().setAppState(state);
-        latest.current?.(state);
-      }),
-    [latest],
-  );
+  useEffect(() => {
+    const tell = (state: AppStateName) => {
+      focusManager.setFocused(state === 'active');
+      useDeviceDetailsStore.getState().setAppState(state);
+      latest.current?.(state);
+    };
+    // Android closes a window and opens another in the same process. Nobody listens in between.
+    const state = appState.current();
+    if (state !== useDeviceDetailsStore.getState().appState) tell(state);
+    return appState.subscribe(tell);
+  }, [latest]);
 }
