@@ -98,6 +98,13 @@ export async function startPhone({
   }
   const see = (name: string) => waitUntil(() => phone.has(name), `"${name}" did not appear`);
 
+  /** Waits for one of `lines` that begins so and has this text in it. */
+  async function line(start: string, text = '') {
+    const find = () => host.lines.find((entry) => entry.startsWith(start) && entry.includes(text));
+    await waitUntil(() => find() !== undefined, `Nothing was noted as "${start}…${text}"`);
+    return find() as string;
+  }
+
   return {
     exchange,
     disk,
@@ -130,13 +137,9 @@ export async function startPhone({
     answer(method: string, value: unknown) {
       host.answers[method] = value;
     },
+    line,
     /** Waits for a call of a native method, with this text in its arguments, and gives them all as text. */
-    async called(method: string, text = '') {
-      const callOf = () =>
-        host.lines.find((line) => line.startsWith(`call ${method}(`) && line.includes(text));
-      await waitUntil(() => callOf() !== undefined, `${method} was not called`);
-      return callOf() as string;
-    },
+    called: (method: string, text?: string) => line(`call ${method}(`, text),
     propsOf: (name: string): Fields => JSON.parse(phone.propsOf(name)),
     tree: phone.tree,
     lines: host.lines,

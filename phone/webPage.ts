@@ -46,6 +46,7 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
     },
   } as const;
 
+  log('page', `Opened at ${url}`);
   report('topLoadingStart', { loading: true });
   const opening = html
     ? Promise.resolve(new JSDOM(html, { ...settings, url }))

@@ -16,6 +16,7 @@ function CheckingWidget(props: RecaptchaWidgetProps) {
   const webView = useRef<WebView<object>>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [hasPuzzle, setHasPuzzle] = useState(false);
+  const [viewNumber, setViewNumber] = useState(0);
   const source = useMemo(
     () => ({ html: recaptchaPage(siteKey, size), baseUrl }),
     [siteKey, size, baseUrl],
@@ -60,12 +61,21 @@ function CheckingWidget(props: RecaptchaWidgetProps) {
     }
   }
 
+  /** Users leave for their messages in the middle of a login, and the system may want the memory. */
+  function rendererGone() {
+    setHasPuzzle(false);
+    setIsLoading(true);
+    setViewNumber(viewNumber + 1);
+    props.onError('The check was ended by the system.');
+  }
+
   return (
     <View
       pointerEvents={hasPuzzle ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, !hasPuzzle && styles.unseen]}
     >
       <WebView<object>
+        key={viewNumber}
         ref={webView}
         source={source}
         originWhitelist={['*']}
@@ -75,6 +85,8 @@ function CheckingWidget(props: RecaptchaWidgetProps) {
         }
         onMessage={({ nativeEvent }) => receive(messageIn(nativeEvent.data))}
         onError={({ nativeEvent }) => props.onError(nativeEvent.description)}
+        onRenderProcessGone={rendererGone}
+        onContentProcessDidTerminate={rendererGone}
         style={[styles.page, style]}
       />
       {isLoading && loadingComponent}

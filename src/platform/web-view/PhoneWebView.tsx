@@ -1,7 +1,10 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import type { WebViewProps } from './contract';
+
+/** A page that ends its process again so soon would do so for ever. */
+const RECOVERY_MS = 10_000;
 
 export function WebView({
   ref,
@@ -24,6 +27,8 @@ export function WebView({
   testID,
 }: WebViewProps) {
   const view = useRef<PhoneWebView<object>>(null);
+  const { viewNumber, revive } = useRevival();
+  const rendererGone = onRendererGone ?? revive;
   useImperativeHandle(
     ref,
     () => ({
@@ -42,6 +47,7 @@ export function WebView({
 
   return (
     <PhoneWebView<object>
+      key={viewNumber}
       ref={view}
       source={{ uri: address }}
       originWhitelist={allowedAddresses.map(asOrigin)}
@@ -68,10 +74,8 @@ export function WebView({
         onServerError?.({ address: url, status: statusCode })
       }
       // Android tells why the process ended, iOS only that it did.
-      onRenderProcessGone={({ nativeEvent }) =>
-        onRendererGone?.({ didCrash: nativeEvent.didCrash })
-      }
-      onContentProcessDidTerminate={() => onRendererGone?.({ didCrash: false })}
+      onRenderProcessGone={({ nativeEvent }) => rendererGone({ didCrash: nativeEvent.didCrash })}
+      onContentProcessDidTerminate={() => rendererGone({ didCrash: false })}
       onMessage={
         onMessage &&
         (({ nativeEvent }) =>
@@ -85,6 +89,17 @@ export function WebView({
       testID={testID}
     />
   );
+}
+
+/** Puts a new view in the place of one that stays blank, because the system has ended its process. */
+function useRevival() {
+  const [viewNumber, setViewNumber] = useState(0);
+  const lostAt = useRef(Number.NEGATIVE_INFINITY);
+  function revive() {
+    if (Date.now() - lostAt.current > RECOVERY_MS) setViewNumber(viewNumber + 1);
+    lostAt.current = Date.now();
+  }
+  return { viewNumber, revive };
 }
 
 /** The library compares what stands before the first single slash, which of a blob is "blob:https:". */

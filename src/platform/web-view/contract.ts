@@ -70,7 +70,10 @@ export interface WebViewProps {
   onLoadError?: (error: LoadError) => void;
   /** Of the page itself, not of what it loads. Comes before the end of the load. */
   onServerError?: (error: ServerError) => void;
-  /** The system ended the process that draws the page, which stays blank from then on. */
+  /**
+   * The system ended the process that draws the page, which stays blank from then on. Who does not ask for
+   * this report gets the page at `address` again.
+   */
   onRendererGone?: (report: { didCrash: boolean }) => void;
   /** Without it pages find no object to post messages with. */
   onMessage?: (event: PageMessageEvent) => void;
