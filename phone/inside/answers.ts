@@ -1,6 +1,6 @@
 import type { Any, Work } from '../any';
 import type { Answers } from './nativeModules';
-import { ANDROID_RELEASES, type NativeHalf } from './phone';
+import { ANDROID_RELEASES, type NativeHalf, stateOf } from './phone';
 import type { Views } from './views';
 
 /** Methods of libraries that put objects of their own into the engine. */
@@ -9,10 +9,6 @@ export interface Installers {
   installNitro(): void;
   installWorklets(): boolean;
 }
-
-export const stateOf = ({ isInFront }: NativeHalf) => ({
-  app_state: isInFront ? 'active' : 'background',
-});
 
 const constants = (value: object) => ({ getConstants: () => value });
 const answering = (value: unknown) => () => Promise.resolve(value);

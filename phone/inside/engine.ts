@@ -1,6 +1,6 @@
 import type { Any, Work } from '../any';
 import type { Host } from '../host';
-import type { Facts, NativeHalf } from './phone';
+import { type Facts, type NativeHalf, stateOf } from './phone';
 
 const engine: Any = globalThis;
 const readOnly = (name: string, value: unknown) => Object.defineProperty(engine, name, { value });
@@ -12,6 +12,8 @@ const NORMAL = 3;
 /** What the engine and React Native's C++ put into the global object before the script runs. */
 export function installEngine(host: Host, facts: Facts) {
   let isReady = false;
+  /** Timers that were due while the app slept. They run when it wakes. */
+  const overdue = new Map<number, Work>();
   const callableModules: Record<string, () => Any> = {};
   const onRejection: { onUnhandled?(id: number, error: unknown): void } = {};
 
@@ -34,6 +36,18 @@ export function installEngine(host: Host, facts: Facts) {
     later: (work, ms = 0) => host.setTimer(half.guarded(work), ms, false),
     emit: (name, body) =>
       half.guarded(() => callableModules.RCTDeviceEventEmitter?.().emit(name, body))(),
+    setInFront(isInFront) {
+      if (half.isInFront === isInFront) return;
+      half.isInFront = isInFront;
+      half.emit('appStateDidChange', stateOf(half));
+      if (isInFront) half.wake();
+    },
+    wake() {
+      for (const [id, run] of overdue) {
+        overdue.delete(id);
+        run();
+      }
+    },
   };
   const { guarded } = half;
   /** Android runs the script's timers only while the app is in front or works on a task. */
@@ -91,8 +105,6 @@ export function installEngine(host: Host, facts: Facts) {
   });
 
   // ---- Timers and tasks --------------------------------------------------------------------------
-  /** Due while the app slept. They run when it wakes. */
-  const overdue = new Map<number, Work>();
   function startTimer(work: Work, ms: number, repeats = false) {
     const run = guarded(work);
     const id = host.setTimer(() => (isAwake() ? run() : overdue.set(id, run)), ms, repeats);
@@ -118,12 +130,6 @@ export function installEngine(host: Host, facts: Facts) {
     },
     scriptHasRun() {
       isReady = true;
-    },
-    wake() {
-      for (const [id, run] of overdue) {
-        overdue.delete(id);
-        run();
-      }
     },
   };
 }

@@ -2,7 +2,7 @@ import type { Any, Work } from '../any';
 import type { Host } from '../host';
 import type { createWorklets } from '../worklets';
 import { makeAnimations } from './animations';
-import { makeAnswers, stateOf } from './answers';
+import { makeAnswers } from './answers';
 import { installEngine } from './engine';
 import { installExpoModules } from './expoModules';
 import { installNativeModules } from './nativeModules';
@@ -17,7 +17,7 @@ export function installNativeHalf(
   startSecondEngine: (main: Any, guardedOnMain: Work) => ReturnType<typeof createWorklets>,
 ) {
   const facts: Facts = JSON.parse(factsJson);
-  const { half, onUnhandledRejection, scriptHasRun, wake } = installEngine(host, facts);
+  const { half, onUnhandledRejection, scriptHasRun } = installEngine(host, facts);
   const views = installViews(half);
   const animations = makeAnimations(half, views, startSecondEngine);
   installExpoModules(half);
@@ -30,12 +30,6 @@ export function installNativeHalf(
 
   let window = 0;
   const registry = () => (globalThis as Any).RN$AppRegistry;
-  function setInFront(isInFront: boolean) {
-    if (half.isInFront === isInFront) return;
-    half.isInFront = isInFront;
-    half.emit('appStateDidChange', stateOf(half));
-    if (isInFront) wake();
-  }
   return {
     ...views,
     emit: (name: string, json: string) => half.emit(name, JSON.parse(json)),
@@ -44,18 +38,18 @@ export function installNativeHalf(
     openWindow: half.guarded(() => {
       window += 10;
       registry().runApplication('main', { rootTag: window, initialProps: {}, fabric: true }, 1);
-      setInFront(true);
+      half.setInFront(true);
     }),
     /** The process goes on without a window, as after the user has swiped the app away. */
     closeWindow: half.guarded(() => {
-      setInFront(false);
+      half.setInFront(false);
       (globalThis as Any).RN$stopSurface(window);
     }),
-    setInFront,
+    setInFront: half.setInFront,
     /** The system wakes the app for one task, without a window. */
     startTask: half.guarded((name: string, json: string) => {
       half.openTasks += 1;
-      wake();
+      half.wake();
       registry().startHeadlessTask(half.openTasks, name, JSON.parse(json));
     }),
   };

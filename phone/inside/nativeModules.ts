@@ -17,6 +17,15 @@ function emptyOf(kind: string) {
   return kind in EMPTY ? EMPTY[kind] : null;
 }
 
+/** The system or another app asks the user. This one lies behind it until they have answered. */
+const ASKS_USER = new Set([
+  'PermissionsAndroid.requestPermission',
+  'RNGoogleSignin.signIn',
+  'RNShare.open',
+  'RNShare.shareSingle',
+]);
+const USER_ANSWERS_MS = 50;
+
 /** How the script reaches native modules. What `answers` lacks gives an empty value of the kind in its spec. */
 export function installNativeModules(half: NativeHalf, answers: Answers) {
   const { host, later } = half;
@@ -39,7 +48,15 @@ export function installNativeModules(half: NativeHalf, answers: Answers) {
       );
       const given = host.answerFor(path);
       const result = given ? JSON.parse(given) : answer ? answer(...passed) : emptyOf(returns);
-      return returns === 'promise' ? new Promise((done) => later(() => done(result))) : result;
+      if (returns !== 'promise') return result;
+      if (!ASKS_USER.has(path)) return new Promise((done) => later(() => done(result)));
+      half.setInFront(false);
+      return new Promise((done) =>
+        later(() => {
+          half.setInFront(true);
+          done(result);
+        }, USER_ANSWERS_MS),
+      );
     };
   }
 

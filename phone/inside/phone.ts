@@ -43,7 +43,14 @@ export interface NativeHalf {
   later(work: Work, ms?: number): number;
   /** An event of the native half, to whoever listens in the script. */
   emit(name: string, body: Any): void;
+  setInFront(isInFront: boolean): void;
+  /** Runs the timers that have waited for it. */
+  wake(): void;
 }
+
+export const stateOf = ({ isInFront }: NativeHalf) => ({
+  app_state: isInFront ? 'active' : 'background',
+});
 
 export const shortly = (value: unknown): string => {
   try {

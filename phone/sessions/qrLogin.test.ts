@@ -20,3 +20,12 @@ session('a computer is let in by the code on its screen', {}, async (phone) => {
   await phone.see('account-equity-card');
   assert.equal((await ask(`session?token=${token}`)).email, DEMO_EMAIL);
 });
+
+session('whoever has refused the camera for good is sent to the settings', {}, async (phone) => {
+  await logIn(phone);
+  phone.answer('PermissionsAndroid.checkPermission', false);
+  phone.answer('PermissionsAndroid.requestPermission', 'never_ask_again');
+  await phone.press('qr-login/iconButton');
+  await phone.press('CONTINUE');
+  await phone.see('SETTINGS');
+});

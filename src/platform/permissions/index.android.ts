@@ -7,17 +7,23 @@ const STATUS_OF_RESULT: Record<string, PermissionStatus> = {
   [PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN]: 'blocked',
 };
 
+/** Refused for good. The system says so only in answer to a request. */
+const blocked = new Set<string>();
+
 export const permissions: Permissions = {
   async check(permission) {
     if (isAlwaysGranted(permission)) return 'granted';
-    const isGranted = await PermissionsAndroid.check(permission as Permission);
-    return isGranted ? 'granted' : 'denied';
+    if (await PermissionsAndroid.check(permission as Permission)) return 'granted';
+    return blocked.has(permission) ? 'blocked' : 'denied';
   },
 
   async request(permission) {
     if (isAlwaysGranted(permission)) return 'granted';
     const result = await PermissionsAndroid.request(permission as Permission);
-    return STATUS_OF_RESULT[result] ?? 'unavailable';
+    const status = STATUS_OF_RESULT[result] ?? 'unavailable';
+    if (status === 'blocked') blocked.add(permission);
+    else blocked.delete(permission);
+    return status;
   },
 };
 
