@@ -24,8 +24,10 @@ it('tells about the account and the contract, and leads to all others', async ()
   // The login of the other screens holds here.
   await part('show-account-info/iconButton').tap();
   await part('info-tooltip').first().tap();
-  await client.page.getByText(/^Changing account is currently not supported/).waitFor();
-  await part('dismiss-bottom-sheet/iconButton').last().tap();
+  const explanation = client.page.getByText(/^Changing account is currently not supported/);
+  await explanation.waitFor();
+  await client.page.keyboard.press('Escape');
+  await explanation.waitFor({ state: 'detached' });
   await part('dismiss-bottom-sheet/iconButton').last().tap();
 
   await part('info/button-group').tap();

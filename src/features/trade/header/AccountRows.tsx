@@ -79,7 +79,7 @@ const Info = ({ title, value, tooltipContent }: InfoProps) => (
 );
 
 function ExplainedTitle({ title, tooltipContent }: { title: string; tooltipContent: string }) {
-  const [isOpen, toggle] = useToggle();
+  const [isOpen, toggle, close] = useToggle();
   return (
     <>
       <DashedText
@@ -90,7 +90,7 @@ function ExplainedTitle({ title, tooltipContent }: { title: string; tooltipConte
       <BottomSheetModalView
         headerTitle={title}
         isOpen={isOpen}
-        onClose={toggle}
+        onClose={close}
         sliderMaxHeight={240}
       >
         <LegacyText align="left" color="textPrimary">

@@ -19,7 +19,7 @@ export function SelectedContractHeader() {
   const contractType = useTradeStore((trade) => trade.contractType);
   const isFullscreen = useTradeStore((trade) => trade.isFullscreen);
   const symbol = useTradeStore((trade) => trade.symbol);
-  const [isAccountShown, toggleAccount] = useToggle();
+  const [isAccountShown, toggleAccount, hideAccount] = useToggle();
 
   return (
     <View style={styles.header}>
@@ -45,7 +45,7 @@ export function SelectedContractHeader() {
         </View>
         <ProductInfo />
       </View>
-      {isAccountShown && <AccountInfo isOpen onClose={toggleAccount} />}
+      {isAccountShown && <AccountInfo isOpen onClose={hideAccount} />}
     </View>
   );
 }
