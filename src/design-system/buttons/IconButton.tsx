@@ -13,7 +13,15 @@ import { testProps } from '../layout/testProps';
 import { opacity } from '../theme/sizes';
 
 export interface IconButtonProps
-  extends Pick<PressableProps, 'accessibilityLabel' | 'hitSlop' | 'onLongPress' | 'onPressOut'> {
+  extends Pick<
+    PressableProps,
+    | 'accessibilityLabel'
+    | 'accessibilityRole'
+    | 'aria-checked'
+    | 'hitSlop'
+    | 'onLongPress'
+    | 'onPressOut'
+  > {
   icon?: ReactNode;
   onPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;

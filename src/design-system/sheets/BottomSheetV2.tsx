@@ -8,6 +8,7 @@ import { BottomSheetHeader } from './BottomSheetHeader';
 import { sheetBackdrops } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 import { SheetContent } from './SheetContent';
+import { SILENT } from './silentSheet';
 import { useModalSheet } from './useModalSheet';
 
 interface BottomSheetV2Props
@@ -64,8 +65,7 @@ export function BottomSheetV2({
 
   return (
     <BottomSheetModal
-      // One element for screen readers would hide those inside it.
-      accessible={false}
+      {...SILENT}
       animateOnMount={animateOnMount}
       enableDynamicSizing={enableDynamicSizing}
       backdropComponent={

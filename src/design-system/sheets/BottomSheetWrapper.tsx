@@ -4,6 +4,7 @@ import { useUnistyles } from 'react-native-unistyles';
 import { sheetBackdrops } from './SheetBackdrop';
 import { SheetBackground } from './SheetBackground';
 import type { SheetHandle } from './SheetPresence';
+import { SILENT } from './silentSheet';
 
 interface BottomSheetWrapperProps
   extends Pick<
@@ -62,8 +63,8 @@ export function BottomSheetWrapper({
   );
 
   const common = {
+    ...SILENT,
     ...rest,
-    accessible: false,
     animateOnMount,
     backdropComponent:
       sheetBackdrops[rest.detached ? 'floating' : 'fixed'][

@@ -13,6 +13,9 @@ export function FavoriteStar({ isFavorite, ...button }: FavoriteStarProps) {
   return (
     <IconButton
       accessibilityLabel={tFunc('markets:tabs.watchList')}
+      accessibilityRole="checkbox"
+      aria-checked={isFavorite}
+      hitSlop={12}
       icon={
         <FavoriteIcon
           size="sm"

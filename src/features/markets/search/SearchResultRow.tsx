@@ -44,6 +44,8 @@ export const SearchResultRow = memo(function SearchResultRow({
         {FEATURE_FLAGS.enableWatchList && isFavorite !== undefined && (
           <IconButton
             accessibilityLabel="Watchlist"
+            accessibilityRole="checkbox"
+            aria-checked={isFavorite}
             icon={<FavoriteNewIcon variant={isFavorite ? 'select' : 'unselect'} />}
             hitSlop={10}
             onPress={() => toggleFavorite(productId, symbol, contractType)}

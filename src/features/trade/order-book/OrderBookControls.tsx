@@ -104,7 +104,7 @@ interface ChoiceProps {
 const Choice = ({ label, icon, isChosen, onPress }: ChoiceProps) => (
   <Pressable
     accessibilityRole="radio"
-    accessibilityState={{ checked: isChosen }}
+    aria-checked={isChosen}
     hitSlop={4}
     onPress={onPress}
     style={styles.choice}

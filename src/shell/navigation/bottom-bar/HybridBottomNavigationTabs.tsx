@@ -43,7 +43,7 @@ const Tab = memo(function Tab({ tab, isActive, openTab }: TabProps) {
       style={styles.tab}
       onPress={() => openTab(tab)}
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       {...testProps(id)}
     >
       <Icon color={isActive ? brand.text.primary : main.text.secondary} />

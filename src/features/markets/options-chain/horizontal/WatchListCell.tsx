@@ -9,7 +9,6 @@ export function WatchListCell({ side }: { side: SideName }) {
   return (
     <FavoriteStar
       isFavorite={productId !== undefined && favoritesIds.includes(productId)}
-      hitSlop={12}
       onPress={() => toggleFavorite(side, strike)}
       size="sm"
     />
