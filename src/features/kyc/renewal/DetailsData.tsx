@@ -14,6 +14,8 @@ import { type FailureParams, trackFaceAuthFailure } from './failures';
 import { UpdateAddress } from './UpdateAddress';
 
 const BAR_HEIGHT = 15;
+/** Makes the bars as high as the rows that take their place. */
+const BAR_SPACING = 14;
 
 /** What the exchange knows of the user from the documents. */
 export function DetailsData() {
@@ -37,7 +39,14 @@ export function DetailsData() {
   return (
     <View style={styles.column}>
       {isLoading && (
-        <Skeleton.Card count={4} height={BAR_HEIGHT} testID="details-data-loading" width="100%" />
+        <Skeleton.Card
+          count={4}
+          height={BAR_HEIGHT}
+          spacing={BAR_SPACING}
+          style={styles.bars}
+          testID="details-data-loading"
+          width="100%"
+        />
       )}
       {rows && (
         <View style={styles.column} {...testProps('details-data-success')}>
@@ -57,6 +66,7 @@ DetailsData.displayName = 'DetailsData';
 
 const styles = StyleSheet.create(({ spacing }) => ({
   column: { gap: spacing.md },
+  bars: { paddingVertical: 0 },
   row: { flexDirection: 'row', gap: spacing.md, justifyContent: 'space-between' },
   value: { flexShrink: 1, maxWidth: scaleSize(200), textAlign: 'right' },
 }));

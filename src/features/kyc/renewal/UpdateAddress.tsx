@@ -13,6 +13,8 @@ import { useAddressUpdate } from './useAddressUpdate';
 
 const SNAP_POINTS = [SCREEN_HEIGHT];
 const BAR_HEIGHT = 18;
+/** Makes the bars as high as an address of two lines. */
+const BAR_SPACING = 12;
 
 interface UpdateAddressProps {
   address?: string;
@@ -31,7 +33,13 @@ export function UpdateAddress({ address, fetchingAddress }: UpdateAddressProps) 
   if (fetchingAddress) {
     return (
       <View style={[styles.panel, styles.loading]}>
-        <Skeleton.Card count={3} height={BAR_HEIGHT} width="100%" />
+        <Skeleton.Card
+          count={3}
+          height={BAR_HEIGHT}
+          spacing={BAR_SPACING}
+          style={styles.bars}
+          width="100%"
+        />
       </View>
     );
   }
@@ -101,6 +109,7 @@ const styles = StyleSheet.create(({ colors, cornerRadius, spacing }) => ({
   },
   // The blocks bring a background of their own.
   loading: { backgroundColor: colors.main.bg.surfaceAlt, padding: 0 },
+  bars: { paddingVertical: 0 },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   waiting: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   text: { flexShrink: 1 },
