@@ -76,6 +76,7 @@ export function OtpRequestForm() {
         <Header
           cancelIconType="arrow"
           title={t('authentication:forgotEmail.forgotRegisteredEmail')}
+          titleContainerStyle={styles.longTitle}
         />
       }
       recaptchaRef={recaptchaRef}
@@ -129,5 +130,7 @@ function SupportLine() {
 }
 
 const styles = StyleSheet.create(({ spacing }) => ({
+  /** Fits a narrow phone on one line. */
+  longTitle: { flex: 0.8 },
   support: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: spacing['2xs'] },
 }));

@@ -23,6 +23,8 @@ interface AvailableMarginProps {
 
 const SHEET_HEIGHT = 350;
 const TAB_WIDTH = 120;
+/** Its label fills the width on most phones. */
+const TAB = { paddingHorizontal: 0 };
 
 /** What an order can draw on. Its label opens the terms: what the balance means, and the fees. */
 export const AvailableMargin = typedMemo(
@@ -49,6 +51,7 @@ export const AvailableMargin = typedMemo(
           titleTextContainerStyle={commonStyles.jcCenter}
           contentTitle={
             <ButtonGroup
+              buttonStyle={TAB}
               buttonWidth={TAB_WIDTH}
               defaultIndex={tabIndex}
               fullWidth={false}
