@@ -59,6 +59,7 @@ export function CommonBanner({
       {rightIcon && (
         <IconButton
           accessibilityLabel={tFunc('common:close')}
+          hitSlop={10}
           icon={rightIcon}
           onPress={() => handleClose?.()}
           testID="close-trading-privileges-banner"

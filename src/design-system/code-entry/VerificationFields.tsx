@@ -161,6 +161,7 @@ function ResendRow({ isBusy, isWaiting, onPress, seconds, text }: ResendRowProps
       )}
       <Button
         disabled={isDisabled}
+        hitSlop={10}
         onPress={onPress}
         testID="resend-otp"
         title={text}

@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
+  type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -13,7 +14,7 @@ import { SmR, type TextProps } from '../text/Text';
 import { opacity } from '../theme/sizes';
 import { DashedLine, type DashedLineProps } from './DashedLine';
 
-export interface DashedTextProps {
+export interface DashedTextProps extends Pick<PressableProps, 'hitSlop'> {
   /** An element is shown as it is. */
   text?: ReactNode;
   onPress?: (event: GestureResponderEvent) => void;
@@ -31,6 +32,7 @@ export function DashedText({
   text,
   onPress,
   disabled = typeof onPress !== 'function',
+  hitSlop,
   truncate,
   textProps,
   dashLineProps,
@@ -43,6 +45,7 @@ export function DashedText({
     <Pressable
       accessibilityRole={disabled ? undefined : 'button'}
       disabled={disabled}
+      hitSlop={hitSlop}
       onPress={onPress}
       style={({ pressed }) => [
         styles.container,

@@ -23,6 +23,7 @@ function HeaderCloseIcon({ handleCancel, cancelIconType }: HeaderCloseIconProps)
   return (
     <IconButton
       accessibilityLabel={t(isArrow ? 'common:goBack' : 'common:close')}
+      hitSlop={10}
       icon={isArrow ? <ArrowBackNewIcon color={color} /> : <CloseIcon color={color} size="sm" />}
       onPress={() => handleCancel?.()}
       testID="header-cancel-btn"

@@ -83,6 +83,8 @@ function Message({ message }: { message: ReactNode }) {
   );
 }
 
+const CROSS_SLOP = 10;
+
 /**
  * The toast host listens for taps on the whole card, and on Android its gesture takes the touch away
  * from plain buttons. There a gesture of the cross itself comes first. In a browser it would take the
@@ -90,6 +92,7 @@ function Message({ message }: { message: ReactNode }) {
  */
 function DismissButton({ onPress }: { onPress: () => void }) {
   const tap = Gesture.Tap()
+    .hitSlop(CROSS_SLOP)
     .enabled(Platform.OS === 'android')
     .runOnJS(true)
     .onEnd(onPress);
@@ -98,6 +101,7 @@ function DismissButton({ onPress }: { onPress: () => void }) {
       <View style={styles.dismiss}>
         <IconButton
           accessibilityLabel={tFunc('common:close')}
+          hitSlop={CROSS_SLOP}
           testID="dismiss-toast"
           icon={<CancelCircledIcon />}
           onPress={onPress}

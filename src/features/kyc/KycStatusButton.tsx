@@ -54,6 +54,7 @@ export function KycStatusButton({ handleIdentityVerificationClick }: KycStatusBu
   return (
     <Pressable
       accessibilityRole="button"
+      hitSlop={10}
       onPress={openNextStep}
       style={styles.badge}
       {...testProps('kycStatusButton')}

@@ -30,6 +30,7 @@ export function Search() {
           />
         </View>
         <Button
+          hitSlop={10}
           onPress={search.onCancel}
           testID="cancel-search"
           title={t('common:cancel')}

@@ -60,6 +60,7 @@ export function AuthFooter() {
           <Button
             key={help.testID}
             {...help}
+            hitSlop={6}
             titleProps={{ color: 'textSecondary', variant: 'h4SemiBold' }}
             variant="text"
           />
@@ -68,6 +69,7 @@ export function AuthFooter() {
       <View style={styles.signUp}>
         <BsR>{`${t('authentication:dontHaveAnAccount')}?`}</BsR>
         <Button
+          hitSlop={10}
           onPress={() => {
             replace(MAIN_STACK.SIGN_UP);
             trackSignUpOpened({ page_name: 'Sign-in', source });

@@ -59,6 +59,7 @@ export function AuthHeader({ type }: AuthHeaderProps) {
       </Pressable>
       {type === 'LOGIN' ? (
         <Button
+          hitSlop={10}
           onPress={openSignUp}
           testID="goto-sign-up"
           title={t('authentication:signUp')}
@@ -67,6 +68,7 @@ export function AuthHeader({ type }: AuthHeaderProps) {
         />
       ) : (
         <Button
+          hitSlop={10}
           onPress={openLogin}
           testID="goto-sign-in"
           title={t('authentication:login')}

@@ -13,13 +13,19 @@ export function ThemeSwitch() {
 
   return (
     <View style={styles.row}>
-      <Pressable accessibilityRole="button" onPress={toggleTheme} {...testProps('appearance')}>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={10}
+        onPress={toggleTheme}
+        {...testProps('appearance')}
+      >
         <BsR color="main.text.secondary">
           {`${t('common:appearance')}: ${t(isDark ? 'common:dark' : 'common:light')}`}
         </BsR>
       </Pressable>
       <ToggleIconButton
         accessibilityLabel={t('common:appearance')}
+        hitSlop={10}
         iconDefault={<SwitchLeftIcon />}
         iconToggled={<SwitchRightIcon />}
         isToggled={!isDark}

@@ -13,6 +13,7 @@ export function LoginCTA() {
     <View style={styles.row}>
       <BsR>{t('authentication:alreadyHaveAnAccount')}</BsR>
       <Button
+        hitSlop={10}
         onPress={() => replace(MAIN_STACK.LOGIN)}
         testID="secondary-login"
         title={t('authentication:login')}

@@ -73,6 +73,7 @@ function EmailLink({
   return (
     <Button
       disabled={isBusy}
+      hitSlop={8}
       icon={<MailLineIcon color={theme.legacy.colors.primary} />}
       loading={isPending}
       onPress={() =>
@@ -104,6 +105,7 @@ function PhoneLink({ isBusy, pre2faToken, run, verificationType }: OTPModelLinks
   return (
     <Button
       disabled={isBusy}
+      hitSlop={8}
       icon={<SmartPhoneLine color={theme.legacy.colors.primary} />}
       loading={isPending}
       onPress={() =>

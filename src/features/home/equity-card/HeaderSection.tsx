@@ -76,6 +76,7 @@ function FundingButton() {
 
   return (
     <VantuButton
+      hitSlop={6}
       onPress={openFunding}
       size="small"
       style={styles.funding}

@@ -36,6 +36,7 @@ export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
       )}
       <Flex flexGap="sm1" style={!isSticky && homeStyles.authButtonsContainer}>
         <Button
+          hitSlop={8}
           title={t('homeAndAccount:login')}
           onPress={() => {
             navigateToLogin();
@@ -46,6 +47,7 @@ export function AuthHeader({ isSticky = false }: { isSticky?: boolean }) {
           testID="log-in"
         />
         <Button
+          hitSlop={8}
           title={t('homeAndAccount:signup')}
           onPress={() => {
             navigateToSignup();

@@ -48,6 +48,7 @@ function Hint({ onClose }: { onClose: () => void }) {
       </View>
       <IconButton
         accessibilityLabel={t('common:close')}
+        hitSlop={10}
         icon={<CancelCircledIcon bgColor={brand.bg.primary} color={main.text.onBg} />}
         onPress={onClose}
         style={styles.close}

@@ -25,6 +25,7 @@ export function PriceChangeDistribution() {
   return (
     <View style={[homeStyles.sideMargin, styles.section]} testID="price-changes">
       <DashedText
+        hitSlop={12}
         onPress={() => setIsExplained(true)}
         testID="price-change-distribution"
         text={t('homeAndAccount:priceChangeDistribution')}

@@ -35,6 +35,7 @@ export function PriceChangeSheet({ onClose }: { onClose: () => void }) {
       <BottomSheetV2.Footer>
         <Button
           block
+          hitSlop={10}
           onPress={onClose}
           style={styles.button}
           testID="got-it"

@@ -35,6 +35,7 @@ export function MaintenanceStrip({ screenName }: { screenName?: string }) {
       <CommonBanner
         title={
           <DashedText
+            hitSlop={12}
             text={
               <SmSB color="warning.text.onMuted">{t('homeAndAccount:upcomingMaintenance')}</SmSB>
             }
