@@ -13,6 +13,9 @@ export const mutationCache = new MutationCache({
     handleMutationSuccess(mutation.options.mutationKey),
 });
 
+/** What comes and goes with an answer would otherwise ask for one that fails without a pause. */
+const FAILED_ANEW_AFTER_MS = 5000;
+
 /** The one home of server data. */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
@@ -21,6 +24,11 @@ export const queryClient = new QueryClient({
   }),
   mutationCache,
   defaultOptions: {
-    queries: { staleTime: 180_000, retry: false, refetchOnWindowFocus: false },
+    queries: {
+      staleTime: 180_000,
+      retry: false,
+      retryOnMount: ({ state }) => Date.now() - state.errorUpdatedAt >= FAILED_ANEW_AFTER_MS,
+      refetchOnWindowFocus: false,
+    },
   },
 });
