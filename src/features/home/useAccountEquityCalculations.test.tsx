@@ -70,11 +70,11 @@ async function openWith(positions: Position[]) {
   return result;
 }
 
-const quote = (product_id: number) =>
+const quote = (product_id: number, mark_price = 110_000) =>
   act(() =>
     useMarkPriceStore
       .getState()
-      .setMarkPrice({ product_id, mark_price: 110_000, best_ask: undefined, best_bid: undefined }),
+      .setMarkPrice({ product_id, mark_price, best_ask: undefined, best_bid: undefined }),
   );
 
 it('follows the market once every position has a live price, and the server until then', async () => {
@@ -94,6 +94,9 @@ it('follows the market once every position has a live price, and the server unti
     totalEquityInUsd: 1170,
   });
   expect(account.current.formattedInrEquity()).toBe('₹99.45K');
+
+  quote(27, 0);
+  expect(account.current).toMatchObject({ isMarkPriceAvailable: false, totalUnrealizedPnl: 14 });
 });
 
 it('knows when neither the feed nor the server covers every position', async () => {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import type { Position } from '@/calculations/records';
+import { isFutures } from '@/calculations/products/instruments';
+import type { Position, PositionWithProduct } from '@/calculations/records';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
 import { isNil } from '@/config/values/valueTests';
@@ -29,18 +30,28 @@ export function useLivePositions() {
     openPositions,
     getMarkPrice: useMemo(() => (productId: number) => prices[productId], [prices]),
     /** Live prices cover every position. */
-    isMarkPriceAvailable: isFeedLive && positions.every(({ product_id }) => prices[product_id]),
+    isMarkPriceAvailable: isFeedLive && openPositions.every(isPricedBy(prices)),
     /** The server's own results, which stand in for live ones, do not cover every position. */
     isInvalidPositionData:
       !isFeedLive && positions.some(({ unrealized_pnl }) => isNil(unrealized_pnl)),
   };
 }
 
+type Prices = Readonly<Record<number, MarkPriceEntry | undefined>>;
+
+/** The feed may name a contract and no price. Taken for 0, it would turn a future into a huge loss. */
+const isPricedBy =
+  (prices: Prices) =>
+  ({ product_id, product }: PositionWithProduct) => {
+    const entry = prices[product_id];
+    return entry !== undefined && (entry.mark_price > 0 || !isFutures(product?.contract_type));
+  };
+
 /** By product id. Prices of other contracts do not wake the caller. */
 const useMarkPricesOf = (positions: readonly Position[]) =>
   useMarkPriceStore(
     useShallow(
-      ({ getMarkPriceObjectById }): Readonly<Record<number, MarkPriceEntry | undefined>> =>
+      ({ getMarkPriceObjectById }): Prices =>
         Object.fromEntries(positions.map(({ product_id: id }) => [id, getMarkPriceObjectById(id)])),
     ),
   );
