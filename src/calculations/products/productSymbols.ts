@@ -38,13 +38,13 @@ export const settleTimeInSeconds = (settlementTime?: DateInput, startTime?: Date
 
 export const getFuturesDescription = ({
   desc,
-  contractCurrency = '',
+  contractCurrency,
   isQuanto,
 }: {
   desc?: string | null;
-  contractCurrency?: string;
+  contractCurrency?: string | null;
   isQuanto?: boolean;
-}): string => desc || `${contractCurrency} ${isQuanto ? 'Quanto ' : ''}Perpetual`;
+}): string => desc || `${contractCurrency ?? ''} ${isQuanto ? 'Quanto ' : ''}Perpetual`;
 
 export const getOptionCombosDescription = (settlementTime: DateInput): string =>
   `Exp: ${dateFormat(settlementTime, DATE_FORMATS.FORMAT_2)}`;

@@ -77,7 +77,7 @@ export interface UserProfile {
   deposit_info?: unknown[] | null;
   referral_codes?: string[];
   /** The banners for this user alone, from their start in Unix seconds on for so many hours. */
-  banner_data?: { id: number; banner_start_date?: number; banner_duration?: number }[];
+  banner_data?: { id: number; banner_start_date?: number; banner_duration?: number }[] | null;
   first_trades_data?: { first_trade_time?: string };
   [field: string]: unknown;
 }

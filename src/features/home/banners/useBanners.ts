@@ -17,7 +17,8 @@ export function useBanners() {
   const { data, isError } = useBannersQuery(isAuthenticated);
   const user = useCombinedProfileSelector();
   const { customNavigate } = useCustomNavigation();
-  const { banner_data: ownBanners = EMPTY_ARRAY, referral_codes: codes } = user.allProfileData;
+  const { banner_data, referral_codes: codes } = user.allProfileData;
+  const ownBanners = banner_data ?? EMPTY_ARRAY;
   const referralCode = codes?.[0] ?? '';
 
   const { banners, timers } = useMemo(() => {
