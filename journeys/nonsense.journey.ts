@@ -48,8 +48,11 @@ it.concurrent.each([
     page.on('response', (response) => {
       if (response.headers()[NONSENSE_HEADER]) replaced.add(new URL(response.url()).pathname);
     });
+    // What is under way to the former page would use up its turn unseen.
+    const address = page.url();
+    await page.goto('about:blank');
     sandbox.control.talkNonsense({ path: '*', method: 'GET', body });
-    await page.reload();
+    await page.goto(address);
 
     await part('reveal-equity-off/iconButton').tap();
     await showing('usd-equity', /\$\d/).waitFor();
