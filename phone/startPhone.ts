@@ -124,7 +124,10 @@ export async function startPhone({
       phone.event(name, type, JSON.stringify(details));
     },
     gone: (name: string) => waitUntil(() => !phone.has(name), `"${name}" did not go`),
-    back: () => phone.emit('hardwareBackPress', 'null'),
+    /** A modal window has the press for itself. */
+    back: () =>
+      phone.event('ModalHostView', 'topRequestClose', '{}') ||
+      phone.emit('hardwareBackPress', 'null'),
     openWindow: phone.openWindow,
     closeWindow: phone.closeWindow,
     /** The user turns to another app. */

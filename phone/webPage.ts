@@ -39,6 +39,7 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
           disconnect() {}
         },
       });
+      Object.assign(window.document, { fonts: { load: async () => [] } });
       reportAddresses(window, (address) =>
         report('topLoadingStart', { url: address, loading: isLoading }),
       );
