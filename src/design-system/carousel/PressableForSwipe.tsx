@@ -41,21 +41,25 @@ export function PressableForSwipe({
   testID,
   children,
 }: PressableForSwipeProps) {
-  const start = useRef<GestureResponderEvent['nativeEvent']>(null);
+  // The press is for what the finger came down on: a list may have put another row in its place since.
+  const touched = useRef<{ at: GestureResponderEvent['nativeEvent']; onPress?: PressHandler }>(
+    null,
+  );
   return (
     <Pressable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
       onPress={(event) => {
         const { pageX, pageY } = event.nativeEvent;
+        // A press without a place was no finger's.
+        const start = pageX === undefined ? null : touched.current;
+        touched.current = null;
         const isPress =
-          drift(start.current?.pageX, pageX) <= MAX_DRIFT &&
-          drift(start.current?.pageY, pageY) <= MAX_DRIFT;
-        start.current = null;
-        if (isPress) onPress?.(event);
+          drift(start?.at.pageX, pageX) <= MAX_DRIFT && drift(start?.at.pageY, pageY) <= MAX_DRIFT;
+        if (isPress) (start ? start.onPress : onPress)?.(event);
       }}
       onPressIn={(event) => {
-        start.current = event.nativeEvent;
+        touched.current = { at: event.nativeEvent, onPress };
         onPressIn?.(event);
       }}
       onPressOut={onPressOut}

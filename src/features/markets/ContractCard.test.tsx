@@ -59,3 +59,16 @@ it('opens the contract on a press, but not while scrolling or when disabled', ()
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(onPressFavorite).not.toHaveBeenCalled();
 });
+
+it('opens the contract that the finger came down on, whatever the list shows there by now', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  const touch = { nativeEvent: { pageX: 0, pageY: 0 }, stopPropagation: jest.fn() };
+  const { rerender } = show({ onPress: first });
+  const card = screen.getByTestId('contract-card');
+  fireEvent(card, 'pressIn', touch);
+  rerender(<ContractCard leftColumn={{ title: 'ETHUSD' }} rightColumn={{}} onPress={second} />);
+  fireEvent.press(card, touch);
+  fireEvent(card, 'pressIn', touch);
+  fireEvent.press(card, touch);
+  expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
