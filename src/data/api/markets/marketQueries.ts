@@ -41,9 +41,14 @@ interface OptionsMarketList extends MarketList {
   symbol: string;
 }
 
+/** By what the futures of a filter stand; the others go by volume. */
+const SORT_KEYS: Readonly<Record<string, string | undefined>> = {
+  [MARKET_FILTER.HIGHEST_OI]: MARKETS_SORT_KEY.OI,
+  [MARKET_FILTER.TOP_GAINERS]: MARKETS_SORT_KEY.CHANGE,
+};
+
 export function useFuturesMarketQuery({ filterBy, pollApi, sortConfig }: MarketList) {
-  const isByGain = filterBy === MARKET_FILTER.TOP_GAINERS;
-  const usualKey = isByGain ? MARKETS_SORT_KEY.CHANGE : MARKETS_SORT_KEY.VOLUME;
+  const usualKey = SORT_KEYS[filterBy] ?? MARKETS_SORT_KEY.VOLUME;
   const { activeSortKey = usualKey, sortDirection } = sortConfig ?? {};
 
   return useApiQuery({

@@ -99,6 +99,20 @@ it('sorts the rows at hand: futures falling by volume, options only when asked t
   ]);
 });
 
+it.each([
+  ['highest_oi', ['C', 'B', 'A']],
+  ['top_gainers', ['B', 'C', 'A']],
+])('ranks the futures of %s by just that', async (filterBy, expected) => {
+  const result = [
+    future('A', { turnover_usd: '30', price_change: -1, oi_usd: '3' }),
+    future('B', { turnover_usd: '20', price_change: 3, oi_usd: '20' }),
+    future('C', { turnover_usd: '10', price_change: 2, oi_usd: '100' }),
+  ];
+  scriptedServer({ 'GET /v2/market/futures': { result } });
+  const { result: list } = renderWithApi(() => useFuturesMarketQuery({ filterBy }));
+  await waitFor(() => expect(symbolsOf(list.current.data)).toEqual(expected));
+});
+
 it('remembers the top gainers, and for good that there was nothing new', async () => {
   const ROUTE = 'GET /v2/market/futures';
   const server = scriptedServer({ [ROUTE]: { result: [...'ABCDEF'].map((id) => future(id)) } });
