@@ -134,6 +134,15 @@ it('opens the contract that the finger came down on', async () => {
   expect(openedPages).toEqual(['/options/trade/BTC/C-100-01-30']);
 });
 
+it('opens a contract that was listed after the catalogue was fetched', async () => {
+  open(anyChain);
+  act(() => useMarketsStore.getState().setTableType('t-shape'));
+  await showRows();
+  const [row] = await screen.findAllByTestId('call-trades-nav');
+  fireEvent.press(row as never, { nativeEvent: {} });
+  expect(openedPages).toEqual(['/options/trade/BTC/C-100-01-30']);
+});
+
 it.each([
   ['is empty', chainOf(FIRST)],
   ['fails', refusal('internal_error', 500)],

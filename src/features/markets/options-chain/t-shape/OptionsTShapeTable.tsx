@@ -2,7 +2,6 @@ import { useDeferredValue, useMemo, useRef, useState } from 'react';
 import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
 import type { OptionsChainDisplayRow } from '@/calculations/options-chain/optionsChain';
 import type { OptionsChainView } from '@/data/api/options-chain/optionsChainViews';
-import { productsSelector } from '@/data/api/products/useProductsSelector';
 import { TShapeLoader } from '../ChainLoaders';
 import { cellHeight } from '../chainSizes';
 import { CONTRACT_TYPES, type ColumnType } from '../chainTables';
@@ -74,11 +73,9 @@ function Strikes({ chain, underlying, ...newest }: StrikesProps) {
 
   const openPage = useChainNavigation();
   const openContract = useLatestCallback((side: SideName, strike: OptionsChainDisplayRow) => {
-    const { product_id, symbol } = strike[side] ?? {};
-    const currency = productsSelector.getContractCurrencyById(product_id);
     const distance = list.current?.distanceOf(strike.strike_price) ?? 0;
     notePlace({ table: chain, strike: strike.strike_price, distance });
-    openPage(CONTRACT_TYPES[side], currency, symbol);
+    openPage(CONTRACT_TYPES[side], underlying, strike[side]?.symbol);
   });
 
   return (
