@@ -50,3 +50,14 @@ it('finds contracts while nobody knows which are trending, and forgets a cleared
   expect(await found('XRPUSD').count()).toBe(0);
   client.faults = client.faults.filter((fault) => !fault.includes('503'));
 });
+
+it('opens what was pressed before the catalogue had come', async () => {
+  const { page, sandbox } = client;
+  sandbox.control.delay({ path: '/v2/products/redacted', delay: 4000, times: 1 });
+  await page.reload();
+  await part('tabMarkets').tap();
+  await part('search-icon/iconButton').tap();
+  await part('search-bar/searchBar').fill('doge');
+  await found('DOGEUSD').tap();
+  await contractOnPage('DOGEUSD').waitFor();
+});

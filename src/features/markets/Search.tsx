@@ -11,12 +11,14 @@ import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { SearchBar } from './search/SearchBar';
 import { SearchResults } from './search/SearchResults';
 import { TrendingContracts } from './search/TrendingContracts';
+import { type OpenSearched, useOpenSearched } from './search/useOpenSearched';
 import { useSearchResults } from './search/useSearchResults';
 
 /** Finds a contract by a part of its symbol. */
 export function Search() {
   const { t } = useTranslation();
   const search = useSearchResults();
+  const openSearched = useOpenSearched(search);
   useSearchVisit(search.refetchRecentSearch);
 
   return (
@@ -46,26 +48,34 @@ export function Search() {
         keyboardShouldPersistTaps="handled"
         style={styles.results}
       >
-        <SearchBody {...search} />
+        <SearchBody {...search} openSearched={openSearched} />
       </ScrollView>
     </View>
   );
 }
 Search.displayName = 'Universal Search';
 
-function SearchBody(search: ReturnType<typeof useSearchResults>) {
-  const { isSearching, searchResults, trendingData, onCancel, saveLastSearch } = search;
-  const end = { onCancel, saveLastSearch };
-  if (isSearching) return <View testID="search-loader" />;
+interface SearchBodyProps extends ReturnType<typeof useSearchResults> {
+  openSearched: OpenSearched;
+}
+
+function SearchBody({ openSearched, searchResults, trendingData, ...search }: SearchBodyProps) {
+  if (search.isSearching) return <View testID="search-loader" />;
   if (searchResults) {
-    return <SearchResults items={searchResults} totalCount={search.totalCount} {...end} />;
+    return (
+      <SearchResults
+        items={searchResults}
+        totalCount={search.totalCount}
+        openSearched={openSearched}
+      />
+    );
   }
   if (trendingData.length === 0) return <View testID="search-loader" />;
   return (
     <TrendingContracts
       trendingItems={trendingData}
       recentSearches={search.recentSearches}
-      {...end}
+      openSearched={openSearched}
     />
   );
 }

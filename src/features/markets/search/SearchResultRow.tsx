@@ -20,7 +20,7 @@ export interface SearchResultRowProps {
   item: SearchedProduct;
   /** Absent where the user has no watchlist. */
   isFavorite?: boolean;
-  gotoTradesTab: (productId: number | undefined, symbol: string, contractType: string) => void;
+  gotoTradesTab: (symbol: string, productId: number) => void;
   toggleFavorite: (productId: number, symbol: string, contractType: string) => void;
 }
 
@@ -36,7 +36,7 @@ export const SearchResultRow = memo(function SearchResultRow({
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => gotoTradesTab(productId, symbol, contractType)}
+      onPress={() => gotoTradesTab(symbol, productId)}
       style={({ pressed }) => [ROW, pressed && commonStyles.visibleAction]}
       {...testProps('search-result')}
     >

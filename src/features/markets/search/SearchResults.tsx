@@ -10,27 +10,27 @@ import { LgSB } from '@/design-system/text/Text';
 import { SearchResultList } from './SearchResultList';
 import { SearchSectionHeader } from './SearchSectionHeader';
 import type { SearchGroup } from './searchGroups';
-import { type SearchEnd, useOpenSearched } from './useOpenSearched';
+import type { OpenSearched } from './useOpenSearched';
 
-interface SearchResultsProps extends SearchEnd {
+interface SearchResultsProps {
   items: readonly SearchGroup[];
   totalCount: number;
+  openSearched: OpenSearched;
 }
 
 /** What the exchange has found, by families of contracts. */
 export const SearchResults = memo(function SearchResults({
   items,
   totalCount,
-  ...end
+  openSearched,
 }: SearchResultsProps) {
-  const gotoTradesTab = useOpenSearched(end);
   if (totalCount === 0) return <NothingFound />;
   return items
     .filter(({ count }) => count > 0)
     .map(({ key, header, count, items: found }) => (
       <View key={key} style={gutters.md2BMargin}>
         <SearchSectionHeader title={header} count={count} />
-        <SearchResultList itemList={found} gotoTradesTab={gotoTradesTab} />
+        <SearchResultList itemList={found} gotoTradesTab={openSearched} />
       </View>
     ));
 });

@@ -11,31 +11,25 @@ import { SmB, SmSB } from '@/design-system/text/Text';
 import { radius } from '@/design-system/theme/sizes';
 import { SearchResultList } from './SearchResultList';
 import { TrendingIcon } from './TrendingIcon';
-import { type SearchEnd, useOpenSearched } from './useOpenSearched';
+import type { OpenSearched } from './useOpenSearched';
 
-interface TrendingContractsProps extends SearchEnd {
+interface TrendingContractsProps {
   trendingItems: readonly SearchedProduct[];
   /** Symbols; empty while nobody is logged in. */
   recentSearches: readonly string[];
+  openSearched: OpenSearched;
 }
 
 /** What the search shows before it has anything to search for. */
 export const TrendingContracts = memo(function TrendingContracts({
   trendingItems,
   recentSearches,
-  ...end
+  openSearched,
 }: TrendingContractsProps) {
   const { t } = useTranslation();
-  const open = useOpenSearched(end);
-  const gotoTradesTab = useLatestCallback(
-    (productId: number | undefined, symbol: string, contractType?: string) =>
-      open(productId, symbol, contractType, recentSearches.includes(symbol)),
+  const gotoTradesTab = useLatestCallback((symbol: string, productId?: number) =>
+    openSearched(symbol, productId, recentSearches.includes(symbol)),
   );
-
-  function openRecent(symbol: string) {
-    const productId = productsSelector.getProductIdBySymbol(symbol);
-    gotoTradesTab(productId, symbol, productsSelector.getProductContractType(productId));
-  }
 
   return (
     <>
@@ -53,7 +47,7 @@ export const TrendingContracts = memo(function TrendingContracts({
                 key={symbol}
                 accessibilityRole="link"
                 hitSlop={4}
-                onPress={() => openRecent(symbol)}
+                onPress={() => gotoTradesTab(symbol, productsSelector.getProductIdBySymbol(symbol))}
                 style={styles.chip}
                 {...testProps('recent-search')}
               >
