@@ -16,8 +16,8 @@ beforeEach(async () => {
 });
 afterAll(async () => {
   await client.close();
-  // Browsers report each refused request as an error of its own.
-  expect(client.faults.filter((fault) => !/status of 40[01]/.test(fault))).toEqual([]);
+  // Browsers report each request that is refused or cut off as an error of its own.
+  expect(client.faults.filter((fault) => !/status of 40[01]|ERR_FAILED/.test(fault))).toEqual([]);
 });
 
 const part = (testId: string) => client.page.getByTestId(testId);
@@ -145,6 +145,19 @@ it('lets a portfolio account hedge with an order that needs no margin', async ()
     .waitFor();
   await confirm('Order submitted', 'Sell 100 contract of BTCUSD at market');
   client.sandbox.control.setMarginMode({ mode: 'isolated' });
+});
+
+it('warns of trying again when the answer to an order is lost', async () => {
+  const { page } = client;
+  const held = position();
+  await review('buy', { 'qty-input': 4 });
+  await page.route('**/v2/orders', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await confirm('Request Failed', 'check your orders and positions before you try again');
+  await page.unroute('**/v2/orders');
+  expect(position()).toBe(held + 4);
 });
 
 it('says once that the login has expired, and keeps the order that did not leave', async () => {

@@ -40,6 +40,8 @@ export const notifications = {
       orderSizeExceedAvailable:
         'Cancelled because order book did not have sufficient liquidity when the order was triggered.',
       orderSubmitted: '{{side}} {{size}} contract of {{symbol}} at {{price}}',
+      orderUnanswered:
+        'No answer came from the exchange, which may have taken your order. Please check your orders and positions before you try again.',
       ordersCancelled:
         'All your orders in {{symbol}} have been cancelled because the contract has expired.',
       pnlLossRealized: 'Loss of {{realizedPnl}} {{settlingAssetSymbol}} realized.',

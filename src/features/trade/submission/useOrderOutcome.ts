@@ -50,6 +50,15 @@ export function useOrderOutcome() {
     const { code, context } = serverErrorOf(failure);
     // Whoever had to log in again has been told so already.
     if (code === API_ERRORS.UNAUTHORIZED) return;
+    // The exchange gives a reason when it refuses. Without one it may have taken the order, its answer lost
+    // on the way, and whoever tries again gets two.
+    if (!code) {
+      toast.error(
+        t('notifications:title.requestFailed'),
+        t('notifications:body.orders.orderUnanswered'),
+      );
+      return;
+    }
     const product = getProductById(order.product_id);
     toast.error(
       t('notifications:title.orders.orderRejected'),
