@@ -135,6 +135,17 @@ it('closes a position, changes the leverage and says why the exchange refuses an
   expect(account().leverages.get(BTCUSD)).toBe(11);
 });
 
+it('lets an order through that costs less since another device has raised the leverage', async () => {
+  await part('qty-input').fill('300');
+  const refusal = client.page.getByText('Insufficient balance.');
+  await refusal.waitFor();
+  account().leverages.set(BTCUSD, 100);
+  await part('place-order/button').tap();
+  await refusal.waitFor({ state: 'detached' });
+  await part('place-order/button').tap();
+  await part('confirm-margin').filter({ hasText: '@ 100x' }).waitFor();
+});
+
 it('lets a portfolio account hedge with an order that needs no margin', async () => {
   client.sandbox.control.setMarginMode({ mode: 'portfolio' });
   client.sandbox.control.setBalance({ balance: 800 });

@@ -2,6 +2,7 @@ import { Suspense, useEffect } from 'react';
 import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { MARGIN_MODE, PLACE_ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useLeverageQuery } from '@/data/api/account/useLeverageQuery';
 import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/useProductSymbolPrecisionCurrencySelector';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
@@ -41,14 +42,19 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
   const isMarket = placeOrderType === PLACE_ORDER_TYPE.MARKET;
 
   const { isLowBalance, margin } = useMarginComparison(productId);
+  const { refetch: refetchLeverage } = useLeverageQuery(productId, true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is new on every render.
   useEffect(() => form.getState().setMargin(margin), [form, margin?.value, margin?.asset]);
 
   function onPlaceOrderPress() {
     if (!isAuthenticated) navigation.navigate(MAIN_STACK.LOGIN);
     else if (!isLowBalance) onNextStep();
-    // The message stands in the form, behind a confirmation that may have been opened with more money.
-    else form.getState().toggleShowOrderConfirmPopup(false);
+    else {
+      // The message stands in the form, behind a confirmation that may have been opened with more money.
+      form.getState().toggleShowOrderConfirmPopup(false);
+      // With a leverage raised on another device the order costs less than the form knows.
+      void refetchLeverage();
+    }
   }
 
   /** A second tap, with the confirmation on its way up, must not confirm what nobody has read. */
