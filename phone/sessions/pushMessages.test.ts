@@ -6,14 +6,16 @@ const TASK = 'ReactNativeFirebaseMessagingHeadlessTask';
 const MESSAGE = { messageId: '1', data: {}, notification: { title: 'Filled', body: 'BTCUSD' } };
 
 session(
-  'a push message alone draws nothing, and the user can open the client later',
+  'a push message alone draws nothing and opens no line, and the user can open the client later',
   { hasFirebase: true, isOpened: false },
   async (phone) => {
     phone.startTask(TASK, MESSAGE);
     await phone.called('HeadlessJsTaskSupport.notifyTaskFinished');
     assert.equal(phone.tree(), '');
+    assert.ok(!phone.lines.some((line) => line.startsWith('request socket')));
     phone.openWindow();
     await phone.see('BTCUSD');
+    await phone.called('WebSocketModule.send', 'v2/ticker');
   },
 );
 

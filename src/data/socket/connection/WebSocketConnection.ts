@@ -63,7 +63,8 @@ export class WebSocketConnection {
     private readonly url: string,
     private readonly stateListeners: StateListeners,
   ) {
-    this.connect();
+    // A campaign wakes thousands of phones at once. Their users have not come, so neither do they.
+    if (!stateListeners.isInBackground) this.connect();
   }
 
   subUnsub(frame: SocketFrame) {
