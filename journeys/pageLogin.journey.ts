@@ -16,13 +16,10 @@ async function startWithBrokenPage() {
   await client.page.getByTestId('home-screen').waitFor();
 }
 
+/** It is loaded again when the user comes to it. */
 async function repairPage() {
-  const { page, sandbox } = client;
-  sandbox.control.behave();
-  await page.getByTestId('tabTrade').tap();
-  await page.getByText('Reload', { exact: true }).tap();
-  await page.getByTestId('home-screen').waitFor();
-  await page.getByTestId('tabTrade').tap();
+  client.sandbox.control.behave();
+  await client.page.getByTestId('tabTrade').tap();
 }
 
 it('takes a page along into each login and logout that it could not hear of', async () => {

@@ -107,12 +107,19 @@ it('lends the page what only a phone can do', async () => {
   expect(faults).toEqual([]);
 });
 
-it('leaves a way on when the web application cannot be reached', async () => {
+it('leaves ways back and on when the web application cannot be reached', async () => {
   const { page } = client;
-  await page.route('**/app/home*', (route) => route.abort());
+  await page.route('**/app/**', (route) => route.abort());
   await page.reload();
   await page.getByTestId('tabTrade').click();
-  await page.unroute('**/app/home*');
-  await page.getByText('Reload', { exact: true }).click();
+  const reload = page.getByText('Reload', { exact: true });
+  await reload.waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('home-screen').waitFor();
+
+  await page.getByTestId('tabTrade').click();
+  await reload.waitFor();
+  await page.unroute('**/app/**');
+  await reload.click();
   await openTrade();
 });

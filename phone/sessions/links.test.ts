@@ -18,12 +18,14 @@ session('a link opens a page in a new window of the running client', {}, async (
   await phone.see('landing-page-web-view');
 });
 
-session('a link opens a page over Home, and the back button closes it', {}, async (phone) => {
-  await phone.see('BTCUSD');
+session('a link opens a page over the screen in front, and back leads there', {}, async (phone) => {
+  await phone.press('more');
+  await phone.see('resources-screen');
   phone.emit('url', { url: HELP });
   await phone.see('landing-page-web-view');
   phone.back();
   await phone.gone('landing-page-web-view');
+  await phone.see('resources-screen');
 });
 
 test('a link starts the client on a page of the web application, and it stays there', async (t) => {

@@ -11,7 +11,7 @@ import { showSystemAlert } from '@/platform/system-alert';
 import { type MainWebViewRef, navigatePage, sendToPage } from '@/shell/bridge/mainWebView';
 import { resetNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
-import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { wantedPage, webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
@@ -40,7 +40,7 @@ function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boo
   const { firstPage, isFromNonHomeScreen, needNavigationReset, screen } = webViewObjects;
   const webView = webViewRef.current;
   const canGoBack = webViewCanGoBack && webView?.goBack !== undefined;
-  const path = webAppPathOf(uri);
+  const path = webAppPathOf(wantedPage());
 
   if (shouldWebViewHandleBack) {
     webView?.goBack?.();

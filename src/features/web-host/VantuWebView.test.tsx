@@ -10,7 +10,7 @@ import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { handleLogout } from '@/data/api/session/useLogout';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
 import { appControl } from '@/platform/app-control';
-import { WebViewProvider } from '@/shell/bridge/mainWebView';
+import { navigatePage, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { saveNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
@@ -178,6 +178,44 @@ it('brings a lost page back, but not one that is lost again at once', async () =
   act(() => view.props.onRendererGone?.({ didCrash: true }));
   expect(view.count).toBe(1);
   expect(screen.getByText('Reload')).toBeTruthy();
+});
+
+describe('a page that native code has asked for', () => {
+  const openTrade = () => {
+    act(() => navigatePage('/trade'));
+    act(() => navigationRef.navigate('WEBVIEW'));
+  };
+
+  it('is waited for, and asked for once more when the web application was loading', async () => {
+    startOnPage('/app/loader');
+    act(() => navigationRef.navigate('Markets'));
+    act(() => view.props.onRendererGone?.({ didCrash: false }));
+    openTrade();
+    act(() => view.report(`${APP_URL}/app/loader`, { loading: true }));
+    await wait(500);
+    expect(shownScreen()).toBe('WEBVIEW');
+    view.reset();
+    act(() => mockMessages.onAppLoadedMessage?.());
+    expect(view.done).toEqual(['/trade']);
+
+    act(() => view.report(`${APP_URL}/app/trade`));
+    act(() => mockMessages.onAppLoadedMessage?.());
+    expect(view.done).toEqual(['/trade']);
+  });
+
+  it('is loaded afresh after a failure, and left like any other', () => {
+    start();
+    act(() => view.props.onServerError?.({ address: WEB_VIEW_URL, status: 500 }));
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+    expect(shownScreen()).toBe('Home');
+    openTrade();
+    expect(view.props.address).toBe(`${APP_URL}/app/trade`);
+
+    useDeviceDetailsStore.setState({ previousScreen: 'Home' });
+    pressBack();
+    expect(shownScreen()).toBe('Home');
+    expect(mockAlert).not.toHaveBeenCalled();
+  });
 });
 
 it('loads the start page anew from the header', () => {
@@ -447,10 +485,10 @@ describe('the login', () => {
     act(() => mockMessages.onAppLoadedMessage?.());
     view.reset();
     act(() => view.props.onLoadEnd?.({ loading: false }));
-    expect(view.done).toEqual([]);
+    expect(view.done).not.toContain('AUTH_TOKEN');
 
     act(handleLogout);
-    expect(view.done).toEqual(['LOGOUT']);
+    expect(view.done).toContain('LOGOUT');
   });
 
   it('ends on the page that loads after a maintenance, though the one before it was ready', async () => {

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { sendToPage } from '@/shell/bridge/mainWebView';
-import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { isNeedlessLogin } from '@/shell/navigation/deepLinks';
@@ -24,8 +23,6 @@ export function WebviewPushRedirection() {
       if (isNeedlessLogin(appUrl)) return;
       navigation.setParams({ appUrl: null } as object);
       customNavigate({ route: appUrl });
-      // After it, because the way to a page depends on the one that is shown.
-      if (webAppPathOf(appUrl) !== undefined) useWebViewStore.getState().actions.setUri(appUrl);
     };
 
     const { isFullScreen } = webViewObjects;

@@ -1,13 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { authTokenMap } from '@/data/api/session/authTokenMap';
 import type { WebViewHandle, WebViewProps } from '@/platform/web-view/contract';
-import { useWebView } from '@/shell/bridge/mainWebView';
+import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
-import { expectNewWebView, webViewObjects } from '@/shell/bridge/webViewObjects';
+import { expectNewWebView, wantedPage, webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/remoteConfigStore';
 import { useWebViewMessage } from './dispatcher/useWebViewMessage';
@@ -44,16 +45,20 @@ export function useVantuWebView() {
       pageIsReady();
       page.answered();
       completeLoad();
+      // It has heard nothing that was said while it loaded.
+      const path = webAppPathOf(webViewObjects.awaitedPage);
+      if (path) navigatePage(path, webView);
     },
   });
   useNativeEvents({ webViewRef: webView });
   useMarketsFlag(hasLoaded);
-  useArrival(showHome);
+  useArrival(showHome, page.retry);
   useEffect(() => expectNewWebView, []);
 
   const attach = useCallback(
     (view: WebViewHandle | null) => {
       webView.current = view;
+      webViewCanGoBackRef.current = false;
     },
     [webView],
   );
@@ -82,7 +87,10 @@ export function useVantuWebView() {
       page.answered();
       completeLoad();
     },
-    onLoadError: reportLoadError,
+    onLoadError(error) {
+      page.failed();
+      reportLoadError(error);
+    },
     onServerError: page.refused,
     onRendererGone: page.rendererGone,
   } satisfies Partial<WebViewProps>;
@@ -90,25 +98,29 @@ export function useVantuWebView() {
   return { webView, page, isLoading, canGoBack: webViewCanGoBackRef.current, goBack, handlers };
 }
 
-/** Tells the page whether the client has markets of its own, once it has loaded and at each change. */
+/** Tells each page that has loaded whether the client has markets of its own, and at each change. */
 function useMarketsFlag(hasLoaded: boolean) {
   const webView = useWebView();
   const isMarketsNative = useIsEnableNativeMarketsScreen();
+  const loads = useWebViewStore((state) => state.loads);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page goes by what held at the start
   useEffect(() => {
     if (!hasLoaded) return;
     webView.current?.injectJavaScript(`window.isRNMarketsScreen=${isMarketsNative};\ntrue;`);
-  }, [hasLoaded, isMarketsNative, webView]);
+  }, [hasLoaded, isMarketsNative, loads, webView]);
 }
 
 /** What is due once the web view has come to the front, unless it goes again before. */
-function useArrival(showHome: () => void) {
+function useArrival(showHome: () => void, retry: () => void) {
+  const latestRetry = useLatest(retry);
   useFocusEffect(
     useCallback(() => {
+      latestRetry.current();
       const forgetLogin = webViewObjects.isAuthFromWebview
         ? setTimeout(() => webViewObjects.setIsAuthFromWebview(false), FORGET_LOGIN_MS)
         : undefined;
       const leaveLoader = setTimeout(() => {
-        if (webAppPathOf(useWebViewStore.getState().uri)?.startsWith('/loader')) showHome();
+        if (webAppPathOf(wantedPage())?.startsWith('/loader')) showHome();
       }, LEAVE_LOADER_MS);
       return () => {
         clearTimeout(forgetLogin);
@@ -118,6 +130,6 @@ function useArrival(showHome: () => void) {
           void queryClient.refetchQueries({ queryKey: [CACHE_KEYS.PROFILE] });
         }
       };
-    }, [showHome]),
+    }, [showHome, latestRetry]),
   );
 }

@@ -39,11 +39,15 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     // Whatever was to follow from a load did so at its start, and the user may have moved on since. Android
     // reports an address that a page gives itself while loading as one more start, and ends under the first.
     const isEndOfLoad = !loading && startedLoads.current.has(url);
+    const isWhileLoading = loading || startedLoads.current.size > 0;
     if (loading) startedLoads.current.add(url);
     else startedLoads.current.clear();
     if (isEndOfLoad) return;
 
     const isLoader = (address?: string) => webAppPathOf(address)?.startsWith('/loader');
+    // The page goes to wait only when it is told so, which may have been before it was asked for another one.
+    const hasFollowed = url === webViewObjects.awaitedPage || !(isWhileLoading || isLoader(url));
+    if (hasFollowed) webViewObjects.setAwaitedPage('');
     if (isLoader(uri) && !isLoader(url)) webViewObjects.setFirstPage(url);
 
     const isInFront = isFocused && !webViewLoading;

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, type RefObject, useContext } from 'react
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { generateOnMessageFunction } from '@/config/web-app/pageScript';
 import { webAppOrigin, webAppPathOf } from './webAppOrigin';
+import { webViewObjects } from './webViewObjects';
 import { useWebViewStore } from './webViewStore';
 
 /** What native code can do with the web view that shows the exchange's web application. */
@@ -50,8 +51,9 @@ export function sendToPage(name: string, data: unknown, webView = mainWebView) {
 export function navigatePage(route: string, webView = mainWebView) {
   const { address } = useWebViewStore.getState();
   const view = webView.current;
+  const page = `${webAppOrigin}/app${route}`;
+  webViewObjects.setAwaitedPage(page === address ? '' : page);
   // A page that a link has led to hears nothing, and would stand there for ever.
-  if (view?.open && address && webAppPathOf(address) === undefined)
-    view.open(`${webAppOrigin}/app${route}`);
+  if (view?.open && address && webAppPathOf(address) === undefined) view.open(page);
   else sendToPage('NAVIGATE', { route, type: 'NAVIGATE' }, webView);
 }

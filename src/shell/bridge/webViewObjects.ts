@@ -38,6 +38,8 @@ export const webViewObjects = {
   },
   /** The page that took the place of the waiting one, to which nobody wants to go back. */
   firstPage: '',
+  /** The address of the page that native code has asked for, until the web application moves. */
+  awaitedPage: '',
 
   setIsFromNonHomeScreen(flag: boolean, screen: string, needNavigationReset = false) {
     webViewObjects.isFromNonHomeScreen = flag;
@@ -61,13 +63,20 @@ export const webViewObjects = {
   setFirstPage(address: string) {
     webViewObjects.firstPage = address;
   },
+  setAwaitedPage(address: string) {
+    webViewObjects.awaitedPage = address;
+  },
   setSnapShot(state: NavigationState | undefined) {
     webViewObjects.snapShot = state;
   },
 };
 
+/** What the user is to see in the main web view, however slow the page is to follow. */
+export const wantedPage = () => webViewObjects.awaitedPage || useWebViewStore.getState().uri;
+
 /** Called at the end of each web view: the next one knows nothing of it. */
 export function expectNewWebView() {
   useWebViewStore.setState(useWebViewStore.getInitialState());
   webViewObjects.setFirstPage('');
+  webViewObjects.setAwaitedPage('');
 }

@@ -1,5 +1,15 @@
-import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import { useMemo } from 'react';
+import { MAIN_STACK } from '@/config/names/routeNames';
+
+/** The page changes behind the native screen first, so that the former one is not seen. */
+const WEB_VIEW_DELAY_MS = 100;
+let webViewTimer: ReturnType<typeof setTimeout> | undefined;
 
 export interface AppNavigation {
   /**
@@ -9,6 +19,8 @@ export interface AppNavigation {
   navigate(screen: string, params?: object): void;
   /** Opens the screen anew, over all others. */
   push(screen: string, params?: object): void;
+  /** Brings the web application to the front in a moment, unless the user has gone elsewhere by then. */
+  showWebView(isWanted?: () => boolean): void;
   goBack(): void;
   /** Back to the main tabs. */
   popToTop(): void;
@@ -19,15 +31,25 @@ export interface AppNavigation {
 /** The way between screens. The object stays the same as long as the calling screen does. */
 export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation();
-  return useMemo(
-    () => ({
-      navigate: (name, params) =>
-        navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
-      push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
+  return useMemo(() => {
+    const go = (action: NavigationAction) => {
+      clearTimeout(webViewTimer);
+      navigation.dispatch(action);
+    };
+    const navigate = (name: string, params?: object) =>
+      go(CommonActions.navigate(name, params, { pop: true }));
+    return {
+      navigate,
+      push: (name, params) => go(StackActions.push(name, params)),
+      showWebView(isWanted = () => true) {
+        clearTimeout(webViewTimer);
+        webViewTimer = setTimeout(() => {
+          if (isWanted()) navigate(MAIN_STACK.WEBVIEW, {});
+        }, WEB_VIEW_DELAY_MS);
+      },
       goBack: () => navigation.goBack(),
       popToTop: () => navigation.dispatch(StackActions.popToTop()),
       isFocused: () => navigation.isFocused(),
-    }),
-    [navigation],
-  );
+    };
+  }, [navigation]);
 }

@@ -9,9 +9,6 @@ import { canShowPage } from './canShowPage';
 import { openExternalLink } from './openExternalLink';
 import { useAppNavigation } from './useAppNavigation';
 
-/** The page may still answer that a native screen takes its place. */
-const WEB_VIEW_DELAY_MS = 100;
-
 interface Destination {
   /** The full address of a page, as in the table `routes`. */
   route: string;
@@ -65,10 +62,12 @@ export function useCustomNavigation() {
         else navigation.navigate(MAIN_STACK.WEBVIEW, {});
         return;
       }
-      setTimeout(() => {
-        if (!webViewObjects.isAlreadyExited) navigation.navigate(MAIN_STACK.WEBVIEW, {});
+      // The page may still answer that a native screen takes its place.
+      navigation.showWebView(() => {
+        const isWanted = !webViewObjects.isAlreadyExited;
         webViewObjects.setIsAlreadyExited(false);
-      }, WEB_VIEW_DELAY_MS);
+        return isWanted;
+      });
     },
     [webView, navigation, isMarketsNative],
   );

@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { links } from '@/platform/links';
-import { readDeepLink } from './deepLinks';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { isNeedlessLogin, readDeepLink } from './deepLinks';
+import { navigationRef } from './navigationRef';
 import { openExternalLink } from './openExternalLink';
 import { useAppNavigation } from './useAppNavigation';
+import { useCustomNavigation } from './useCustomNavigation';
 
 let isInitialLinkOpened = false;
 
@@ -18,12 +22,18 @@ export function expectInitialLink() {
 /** Follows the link that opened the client's window, once, and every link that reaches it while it runs. */
 export function useDeepLinks() {
   const { navigate } = useAppNavigation();
+  const { customNavigate } = useCustomNavigation();
+  const openPage = useLatest(customNavigate);
 
   useEffect(() => {
     const open = (link: string) => {
       const target = readDeepLink(link);
-      if (target?.opens === 'browser') openExternalLink(target.address);
-      else if (target) navigate(MAIN_STACK.WEBVIEW, target.appUrl ? { appUrl: target.appUrl } : {});
+      if (!target) return;
+      if (target.opens === 'browser') return openExternalLink(target.address);
+      const { appUrl } = target;
+      if (isOnWebView()) navigate(MAIN_STACK.WEBVIEW, appUrl ? { appUrl } : {});
+      // From native screens not by way of the web view: it is empty, and the back button would lead there.
+      else if (appUrl && !isNeedlessLogin(appUrl)) openPage.current({ route: appUrl });
     };
 
     if (!isInitialLinkOpened) {
@@ -31,5 +41,9 @@ export function useDeepLinks() {
       links.readInitial().then((link) => link && open(link));
     }
     return links.subscribe(open);
-  }, [navigate]);
+  }, [navigate, openPage]);
 }
+
+const isOnWebView = () =>
+  useWebViewStore.getState().isWebViewLoading ||
+  navigationRef.getCurrentRoute()?.name === MAIN_STACK.WEBVIEW;

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { WEB_VIEW_URL } from '@/config/environment/environment';
 import type { LoadError, ServerError } from '@/platform/web-view/contract';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
+import { wantedPage } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
 
@@ -22,6 +23,7 @@ export function useShownPage(endWaiting: () => void) {
   const [shown, setShown] = useState({ address: WEB_VIEW_URL, view: 0 });
   const [failure, setFailure] = useState<LoadError>();
   const refusal = useRef<{ address: string; hasLoadEnded: boolean }>(undefined);
+  const hasLoadError = useRef(false);
   const lostAt = useRef(Number.NEGATIVE_INFINITY);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -52,9 +54,21 @@ export function useShownPage(endWaiting: () => void) {
 
     /** Android reports a refusal before the start of its load, iOS after it. */
     loadStarted: useCallback((address: string) => {
+      hasLoadError.current = false;
       const isOfThisLoad = refusal.current?.address === address && !refusal.current.hasLoadEnded;
       if (!isOfThisLoad) refusal.current = undefined;
     }, []),
+
+    /** The web view itself shows what came instead of the page. */
+    failed: useCallback(() => {
+      hasLoadError.current = true;
+    }, []),
+
+    /** Whoever comes back to a page that has failed wants it, or another one, loaded afresh. */
+    retry() {
+      if (!failure && !hasLoadError.current) return;
+      setShown(({ view }) => ({ address: wantedPage() ?? WEB_VIEW_URL, view: view + 1 }));
+    },
 
     /** What the server sends with such an answer is no page, though its load ends like that of one. */
     refused: useCallback(({ address, status }: ServerError) => {
@@ -81,13 +95,12 @@ export function useShownPage(endWaiting: () => void) {
     /** The system also ends renderers of hidden pages, to have their memory. */
     rendererGone: useCallback((report: { didCrash: boolean }) => {
       if (report.didCrash) reportRendererCrash(report);
-      const { uri, actions } = useWebViewStore.getState();
-      actions.rendererGone();
+      useWebViewStore.getState().actions.rendererGone();
 
       const isLostAgain = Date.now() - lostAt.current < RECOVERY_MS;
       lostAt.current = Date.now();
       if (isLostAgain) setFailure(LOST_AGAIN);
-      else setShown(({ view }) => ({ address: uri ?? WEB_VIEW_URL, view: view + 1 }));
+      else setShown(({ view }) => ({ address: wantedPage() ?? WEB_VIEW_URL, view: view + 1 }));
     }, []),
   };
 }

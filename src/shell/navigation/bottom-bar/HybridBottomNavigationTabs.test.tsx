@@ -62,3 +62,11 @@ it.each([
   act(() => jest.advanceTimersByTime(100));
   expect(navigationRef.getCurrentRoute()?.name).toBe(later);
 });
+
+it('follows the last of two quick taps', () => {
+  open({});
+  fireEvent.press(screen.getByTestId('tabTrade'));
+  fireEvent.press(screen.getByTestId('tabMarkets'));
+  act(() => jest.advanceTimersByTime(100));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Markets');
+});

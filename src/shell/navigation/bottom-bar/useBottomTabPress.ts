@@ -1,4 +1,3 @@
-import { EMPTY_OBJ } from '@/calculations/values/empty';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { activeScreenGetter, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { navigatePage, useWebView } from '@/shell/bridge/mainWebView';
@@ -10,12 +9,9 @@ import { useIsEnableNativeMarketsScreen } from '@/shell/services/remote-config/r
 import { useAppNavigation } from '../useAppNavigation';
 import type { BottomTab } from './bottomTabs';
 
-/** The page changes behind the native screen first, so that the former one is not seen. */
-const WEB_VIEW_DELAY_MS = 100;
-
 export function useBottomTabPress() {
   const webView = useWebView();
-  const { navigate } = useAppNavigation();
+  const { navigate, showWebView } = useAppNavigation();
   const isMarketsNative = useIsEnableNativeMarketsScreen();
   const getActiveScreen = useDeviceDetailsStore(activeScreenGetter);
 
@@ -36,6 +32,6 @@ export function useBottomTabPress() {
     navigatePage(tab.route, webView);
     leave();
     setWebViewDestination(tab.label.toUpperCase());
-    setTimeout(() => navigate(MAIN_STACK.WEBVIEW, EMPTY_OBJ), WEB_VIEW_DELAY_MS);
+    showWebView();
   };
 }
