@@ -56,7 +56,6 @@ export function OperatorIncomeSource() {
       </View>
       {selectedIncome === OTHER && (
         <TextInputBasic
-          accessibilityLabel={SOURCE_INCOME_TEXT.SOURCE_INCOME_PLACEHOLDER}
           keepBlanks
           onChangeText={answers.setOtherIncome}
           placeholder={SOURCE_INCOME_TEXT.SOURCE_INCOME_PLACEHOLDER}

@@ -43,7 +43,6 @@ export function OtherOperator() {
           </SmR>
         </View>
         <TextInputBasic
-          accessibilityLabel={SOURCE_INCOME_TEXT.AUTHORISED_PERSON_NAME}
           autoComplete="off"
           keepBlanks
           onChangeText={answers.setAuthorisedPersonName}

@@ -59,7 +59,6 @@ export function RelationShip({ showRelation, toggleRelation }: RelationShipProps
       </View>
       {isOther && (
         <TextInputBasic
-          accessibilityLabel={SOURCE_INCOME_TEXT.ENTER_RELATIONSHIP}
           bottomSheetTextEnabled
           keepBlanks
           onChangeText={answers.setOtherRelationship}

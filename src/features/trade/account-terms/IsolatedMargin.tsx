@@ -66,6 +66,7 @@ export const IsolatedMargin = typedMemo(({ leverage, onConfirm }: IsolatedMargin
       </View>
       <View style={styles.slider}>
         <RangeSlider
+          accessibilityLabel={t('trade:leverage')}
           enableSlidingLabel={false}
           maximumValue={maxLeverage}
           minimumValue={1}
