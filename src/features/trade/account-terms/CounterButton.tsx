@@ -22,5 +22,7 @@ export function CounterButton({ onStep, ...button }: CounterButtonProps) {
     stop();
     timer.current = setInterval(onStep, REPEAT_MS);
   }
-  return <IconButton {...button} onLongPress={repeat} onPress={onStep} onPressOut={stop} />;
+  return (
+    <IconButton hitSlop={6} {...button} onLongPress={repeat} onPress={onStep} onPressOut={stop} />
+  );
 }
