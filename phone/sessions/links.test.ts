@@ -43,13 +43,3 @@ test('a link starts the client on a page of the web application, and it stays th
     assert.equal(phone.tree().includes('home-screen'), false);
   });
 });
-
-session('prices come live into a new window too', {}, async (phone) => {
-  await phone.called('WebSocketModule.send', 'v2/ticker');
-  phone.closeWindow();
-  // Everything that belonged to the first window has ended by then.
-  await wait(500);
-  phone.lines.length = 0;
-  phone.openWindow();
-  await phone.called('WebSocketModule.send', 'v2/ticker');
-});

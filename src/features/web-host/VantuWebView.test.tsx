@@ -358,14 +358,14 @@ describe('the back button', () => {
     view.reset();
   };
 
-  it('goes back in the page when the page wants that', async () => {
+  it('goes back in the page when the page wants that', () => {
     openPage(false);
     useWebViewStore.getState().actions.setShouldWebViewHandleBack(true);
     expect(pressBack()).toBe(true);
     expect(view.done).toEqual(['back']);
   });
 
-  it('closes a dialog of the page first', async () => {
+  it('closes a dialog of the page first', () => {
     openPage(true);
     useWebViewStore.getState().actions.setCloseModal(true);
     pressBack();
@@ -373,7 +373,7 @@ describe('the back button', () => {
     expect(view.done).toEqual(['CLOSE_MODAL', 'back']);
   });
 
-  it('asks before it leaves the client', async () => {
+  it('asks before it leaves the client', () => {
     openPage(true);
     useSettingsSlice.setState({ appStatus: 'degraded_mode' });
     pressBack();
@@ -384,7 +384,7 @@ describe('the back button', () => {
     expect(view.done).toEqual([]);
   });
 
-  it('returns to the native screen from which the page was opened', async () => {
+  it('returns to the native screen from which the page was opened', () => {
     openPage(true);
     webViewObjects.setIsFromNonHomeScreen(true, 'Account');
     pressBack();
@@ -392,7 +392,7 @@ describe('the back button', () => {
     expect(view.done).toEqual(['clear', '/loader']);
   });
 
-  it('restores everything that lay below that screen', async () => {
+  it('restores everything that lay below that screen', () => {
     openPage(true);
     act(() => navigationRef.navigate('Account'));
     act(() => navigationRef.navigate('Profile'));
@@ -404,14 +404,14 @@ describe('the back button', () => {
     expect(open).toEqual(['Main', 'Account', 'Profile']);
   });
 
-  it('leaves a page without a past for the tab before', async () => {
+  it('leaves a page without a past for the tab before', () => {
     openPage(false);
     pressBack();
     expect(shownScreen()).toBe('Markets');
     expect(view.done).toEqual(['clear', '/loader']);
   });
 
-  it('leaves no page in the web view that hears no messages', async () => {
+  it('leaves no page in the web view that hears no messages', () => {
     openPage(false);
     act(() => view.report(`${APP_URL}/support`));
     pressBack();
@@ -426,7 +426,7 @@ describe('the way back', () => {
     view.reset();
   };
 
-  it('ends before the page that only waits', async () => {
+  it('ends before the page that only waits', () => {
     startOnPage('/app/loader');
     act(() => view.report(`${APP_URL}/app/trade`, { canGoBack: true }));
     revisit();
@@ -445,7 +445,7 @@ describe('the login', () => {
   const logIn = (data: typeof user) =>
     act(() => appEventBus.emit('user-data-update', { successType: 'login', user: data }));
 
-  it('reaches the page once it has loaded, and again when it changes', async () => {
+  it('reaches the page once it has loaded, and again when it changes', () => {
     start();
     act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
     logIn(user);
@@ -456,7 +456,7 @@ describe('the login', () => {
     expect(view.done.filter((name) => name === 'AUTH_TOKEN')).toHaveLength(2);
   });
 
-  it('waits while a page of somebody else is shown', async () => {
+  it('waits while a page of somebody else is shown', () => {
     startOnPage('/app/trade');
     act(() => view.report('https://evil.test/app/trade'));
     logIn(user);
@@ -467,7 +467,7 @@ describe('the login', () => {
     expect(view.done).toEqual(['AUTH_TOKEN']);
   });
 
-  it('goes to no page of others, whatever is said in its name', async () => {
+  it('goes to no page of others, whatever is said in its name', () => {
     startOnPage('/app/trade');
     act(() => view.report('https://evil.test/app/home'));
     logIn(user);
@@ -476,7 +476,7 @@ describe('the login', () => {
     expect(view.done).toEqual([]);
   });
 
-  it('holds until a page that was ready has heard of it', async () => {
+  it('holds until a page that was ready has heard of it', () => {
     startOnPage('/app/trade');
     logIn(user);
     act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
@@ -491,7 +491,7 @@ describe('the login', () => {
     expect(view.done).toContain('LOGOUT');
   });
 
-  it('ends on the page that loads after a maintenance, though the one before it was ready', async () => {
+  it('ends on the page that loads after a maintenance, though the one before it was ready', () => {
     startOnPage('/app/trade');
     act(() => mockMessages.onAppLoadedMessage?.());
     logIn(user);
@@ -504,7 +504,7 @@ describe('the login', () => {
     expect(view.done).toContain('LOGOUT');
   });
 
-  it('is told once more to a page that goes by another one', async () => {
+  it('is told once more to a page that goes by another one', () => {
     startOnPage('/app/trade');
     act(() => mockMessages.onAppLoadedMessage?.());
     act(() => handleUserDataUpdate(user));
@@ -512,7 +512,7 @@ describe('the login', () => {
     expect(view.done).toEqual(['AUTH_TOKEN']);
   });
 
-  it('is not mixed with that of another account that the page switched to', async () => {
+  it('is not mixed with that of another account that the page switched to', () => {
     startOnPage('/app/trade');
     logIn(user);
     view.reset();
