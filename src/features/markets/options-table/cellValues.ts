@@ -5,7 +5,6 @@ import {
   roundByNumberValue,
 } from '@/calculations/format/precision';
 import type { Numeric } from '@/calculations/numeric';
-import { getIvInPercent } from '@/calculations/options-chain/optionTexts';
 import { isNaNum, isObject } from '@/config/values/valueTests';
 
 /** A call or a put as the exchange sends it. */
@@ -67,9 +66,9 @@ export function getPrimaryValue(
 
 const WITH_VOLATILITY: ReadonlySet<string> = new Set(['askIV', 'bidIV', 'markIV']);
 
-/** The second line of a cell, if its column has one. Volatilities are taken as fractions. */
+/** The second line of a cell, if its column has one. The exchange sends volatilities in percent. */
 export function getSecondaryValue(record: SideRecord, key: string, secondaryAccessor: string) {
   if (!WITH_VOLATILITY.has(key)) return undefined;
-  const volatility = read(record, secondaryAccessor);
-  return isNaNum(volatility) ? MISSING : (getIvInPercent(volatility as Numeric) ?? MISSING);
+  const volatility = valueGetter(record, secondaryAccessor);
+  return volatility === MISSING ? MISSING : `${volatility}%`;
 }

@@ -7,7 +7,7 @@ const CALL = {
   open: '200',
   close: '150',
   oi_change_usd_6h: '1250000',
-  quotes: { bid_size: '2500', mark_iv: '0.5534' },
+  quotes: { bid_size: '2500', mark_iv: '55.34' },
   greeks: { gamma: 0.000123456 },
 };
 
