@@ -9,7 +9,13 @@ import {
 } from '@testing-library/react-native';
 import { PLACE_ORDER_TYPE, type PlaceOrderType } from '@/config/constants/trading';
 import { productsListed } from '@/data/api/products/productCatalogue';
-import { ApiProviders, logIn, refusal, scriptedServer } from '@/data/api/testing/scriptedServer';
+import {
+  ApiProviders,
+  late,
+  logIn,
+  refusal,
+  scriptedServer,
+} from '@/data/api/testing/scriptedServer';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { PlaceOrderProvider, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
@@ -178,6 +184,22 @@ it('keeps the size when the unit changes, and every choice of the user that it d
     },
   });
   expect(shownQuantity()).toBe('12');
+});
+
+it('counts what was typed before the unit was known in that unit', async () => {
+  const shown = show(FUTURE, {
+    'GET /v2/assets': late(50, { result: ASSETS }),
+    'GET /v2/profile': {
+      result: {
+        preferences: { quantity_dropdown_preference: { vanilla: { usdt_settled: 'cont' } } },
+      },
+    },
+  });
+  logIn();
+  type('qty-input', '5');
+  expect(form.getState().size).toBe('0');
+  await shown;
+  expect(form.getState()).toMatchObject({ quantity: '5', quantityCurrency: 'Cont', size: '5' });
 });
 
 it('buys the asset for the money that was typed, at the price of the order', async () => {

@@ -54,13 +54,17 @@ export function convertSizeToQuantity(
   return cut(isInverse ? value / price : value * price, getProductDefaultPrecision(product));
 }
 
-/** The size to send for a quantity in a unit: whole contracts, for spot an amount of the underlying. */
+/**
+ * The size to send for a quantity in a unit: whole contracts, for spot an amount of the underlying.
+ * Nothing while the unit is unknown.
+ */
 export function convertQuantityToSize(
   { product, contractValue, price }: SizeTerms,
   unit: string | undefined,
   quantity: string,
 ): string {
   const amount = decimalHandle(quantity);
+  if (!unit) return NOTHING;
   if (unit === CONTRACTS) return cut(amount, 0);
   if (isSpot(product.contractType)) {
     const isUnderlying = unit === product.underlyingAssetSymbol;

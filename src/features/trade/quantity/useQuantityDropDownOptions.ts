@@ -21,12 +21,18 @@ import { useQuantityHandler } from './useQuantityHandler';
 
 /** The units of the quantity field, and what happens when unit or quantity is changed. */
 export function useQuantityDropDownOptions() {
-  const { changeUnit, handlePercentageChange, handleQtyInputChange, product, repriceSpotSize } =
-    useQuantityHandler();
+  const {
+    adoptUnit,
+    changeUnit,
+    handlePercentageChange,
+    handleQtyInputChange,
+    product,
+    repriceSpotSize,
+  } = useQuantityHandler();
   const setQuantityCurrencyInPreferences = useStoredUnit(product);
   const form = usePlaceOrderStore();
   const quantityCurrency = usePlaceOrderContext((state) => state.quantityCurrency);
-  useDefaultUnit(product);
+  useDefaultUnit(product, adoptUnit);
 
   useEffect(
     () =>
@@ -58,7 +64,7 @@ export function useQuantityDropDownOptions() {
 }
 
 /** Chooses a unit where there is none yet. That of a spot order follows `isQuoteAsset`. */
-function useDefaultUnit(product: ProductCurrencies) {
+function useDefaultUnit(product: ProductCurrencies, adoptUnit: (unit: string) => void) {
   const { quantityDropdownPreferenceSelector } = useCombinedProfileSelector();
   const [unit, isQuoteAsset, setQuantityCurrency] = usePlaceOrderContext(
     (form) => [form.quantityCurrency, form.isQuoteAsset, form.setQuantityCurrency] as const,
@@ -77,8 +83,10 @@ function useDefaultUnit(product: ProductCurrencies) {
       });
 
   useEffect(() => {
-    if (defaultUnit && defaultUnit !== unit) setQuantityCurrency(defaultUnit);
-  }, [defaultUnit, unit, setQuantityCurrency]);
+    if (!defaultUnit || defaultUnit === unit) return;
+    if (unit) setQuantityCurrency(defaultUnit);
+    else adoptUnit(defaultUnit);
+  }, [adoptUnit, defaultUnit, unit, setQuantityCurrency]);
 }
 
 /** Keeps the user's choice of unit at the exchange, where the web application reads it too. */

@@ -77,6 +77,16 @@ export function useQuantityHandler() {
     setSize(size, convertSizeToQuantity(readTerms(), unit, numberOf(size)), quantityPercentage);
   });
 
+  /** What was typed before the unit was known means that many of it; a size from the book stays. */
+  const adoptUnit = useMemoizedFn((unit: string) => {
+    const { quantity, quantityPercentage, setQuantityCurrency, setSize, size } = form.getState();
+    setQuantityCurrency(unit);
+    if (quantity !== '') typeQuantity(quantity);
+    else if (numberOf(size) > 0) {
+      setSize(size, convertSizeToQuantity(readTerms(), unit, numberOf(size)), quantityPercentage);
+    }
+  });
+
   /** A spot order's amount of money buys more or less of the asset once its price has changed. */
   const repriceSpotSize = useMemoizedFn(() => {
     const { isQuoteAsset, quantity, quantityCurrency, quantityPercentage, setSize } =
@@ -86,5 +96,12 @@ export function useQuantityHandler() {
     setSize(size, quantity, quantityPercentage);
   });
 
-  return { changeUnit, handlePercentageChange, handleQtyInputChange, product, repriceSpotSize };
+  return {
+    adoptUnit,
+    changeUnit,
+    handlePercentageChange,
+    handleQtyInputChange,
+    product,
+    repriceSpotSize,
+  };
 }
