@@ -91,6 +91,8 @@ function open(
   return server;
 }
 
+afterEach(() => jest.useRealTimers());
+
 const isLoading = () => screen.queryByTestId('horizontalOptionsLoader') !== null;
 
 /** Gives the list its place, which no layout does here. */
@@ -173,6 +175,23 @@ it('leaves an expiry that the exchange no longer lists', async () => {
   await showRows();
   act(() => useMarketsStore.getState().setActiveDate('2020-01-30T12:00:00Z'));
   await waitFor(() => expect(useMarketsStore.getState().activeDate).toBe(FIRST));
+});
+
+it('waits for the next expiry while the exchange still lists the one that has passed', async () => {
+  const PASSED = '2020-01-30T12:00:00Z';
+  const listing = (...settlement_time: string[]) => ({
+    result: [{ contract_type: 'call_options', data: [{ asset: 'BTC', settlement_time }] }],
+  });
+  jest.useFakeTimers({ advanceTimers: true });
+  const server = open(({ query }: RecordedRequest) =>
+    query.settlement_time === PASSED ? { result: [{ chain: [] }] } : chainOf(FIRST, 100),
+  );
+  server.answer('GET /web/options/info', listing(PASSED, SECOND));
+  await waitFor(() => expect(useMarketsStore.getState().activeDate).toBe(PASSED));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  server.answer('GET /web/options/info', listing(FIRST, SECOND));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(useMarketsStore.getState().activeDate).toBe(FIRST);
 });
 
 it('names each contract and its values to a screen reader', async () => {

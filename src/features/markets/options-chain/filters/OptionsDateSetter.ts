@@ -3,6 +3,8 @@ import { TIME_MS } from '@/config/constants/dates';
 import { marketsActiveDateSelector, useMarketsStore } from '@/data/api/markets/marketsStore';
 import { useListedExpiries } from './useListedExpiries';
 
+const ASK_AGAIN_MS = 5000;
+
 /** Keeps an expiry chosen that exists and has not passed. Draws nothing. */
 export const OptionsDateSetter = memo(function OptionsDateSetter() {
   const activeDate = useMarketsStore(marketsActiveDateSelector);
@@ -19,9 +21,14 @@ export const OptionsDateSetter = memo(function OptionsDateSetter() {
   }, [nextDate]);
 
   const hasNothing = !activeDate && !isDataExisting;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer without strikes asks for a new list
   useEffect(() => {
-    if (hasExpired || hasNothing) void refetch({ cancelRefetch: false });
+    if (!hasExpired && !hasNothing) return;
+    const ask = () => void refetch({ cancelRefetch: false });
+    ask();
+    // For a moment the exchange may go on listing what has ended, and nothing else.
+    if (!hasExpired || isDataExisting) return;
+    const timer = setInterval(ask, ASK_AGAIN_MS);
+    return () => clearInterval(timer);
   }, [hasExpired, hasNothing, isDataExisting, refetch]);
 
   return null;
