@@ -64,3 +64,19 @@ it('links an account that has a password, and logs in with Google from then on',
   await expectLoggedIn();
   expect(ownFaults()).toEqual([]);
 });
+
+it('says nothing of a linked account over the screen that somebody has gone on to', async () => {
+  const { control, world } = phone.client.sandbox;
+  for (const user of world.users) {
+    if (user.profile.email === 'link@example.com') user.linkedServices.clear();
+  }
+  await openLogin();
+  await signInWithGoogle('link@example.com');
+  await text('Link Existing Account').waitFor();
+  await part('user-password').last().fill('demo-pass');
+  control.delay({ path: '/v2/oauth/add_to_existing_account', delay: 1000, times: 1 });
+  await part('submit-linkAccount/button').tap();
+  await part('forgot-password/button').last().tap();
+  await phone.client.page.waitForTimeout(1500);
+  expect(await text('Password changed successfully').count()).toBe(0);
+});

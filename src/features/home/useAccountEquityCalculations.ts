@@ -61,7 +61,7 @@ export function useAccountEquityCalculations() {
             getAssetSymbolById,
             getMarkPriceObjectFromSocketByProductId: getMarkPrice,
             isMarkPriceAvailable,
-            openPositions: isValuedTogether ? openPositions : openPositions.map(withoutMode),
+            openPositions: openPositions.map(withoutMode),
             portfolioEnabledAssetId,
             portfolioPositionsUpl,
             spotPriceMap,
@@ -123,7 +123,7 @@ export function useAccountEquityCalculations() {
   };
 }
 
-/** Positions under portfolio margin count in no wallet of their own. */
+/** A wallet leaves positions under portfolio margin out, which are not always valued together. */
 const withoutMode = (position: PositionWithProduct) => ({ ...position, margin_mode: undefined });
 
 /** By index symbol. Prices of other indices do not wake the caller. */

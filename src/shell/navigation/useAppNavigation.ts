@@ -19,6 +19,8 @@ export interface AppNavigation {
   navigate(screen: string, params?: object): void;
   /** Opens the screen anew, over all others. */
   push(screen: string, params?: object): void;
+  /** Opens what follows an answer, but not over another screen that somebody has gone on to meanwhile. */
+  pushNext(screen: string, params?: object): void;
   /** Brings the web application to the front in a moment, unless the user has gone elsewhere by then. */
   showWebView(isWanted?: () => boolean): void;
   goBack(): void;
@@ -38,9 +40,13 @@ export function useAppNavigation(): AppNavigation {
     };
     const navigate = (name: string, params?: object) =>
       go(CommonActions.navigate(name, params, { pop: true }));
+    const push = (name: string, params?: object) => go(StackActions.push(name, params));
     return {
       navigate,
-      push: (name, params) => go(StackActions.push(name, params)),
+      push,
+      pushNext(name, params) {
+        if (navigation.isFocused()) push(name, params);
+      },
       showWebView(isWanted = () => true) {
         clearTimeout(webViewTimer);
         webViewTimer = setTimeout(() => {

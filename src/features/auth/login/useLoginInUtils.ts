@@ -19,7 +19,6 @@ import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
 import { useLeaveAfterSignIn } from '../useLeaveAfterSignIn';
-import type { VerificationParams } from '../verification/verificationParams';
 
 /** Time to read that the registration is not finished before its last step opens. */
 export const REDIRECT_DELAY_MS = 1200;
@@ -28,7 +27,7 @@ const NO_TEXTS = { email: '', password: '', recaptcha: '' };
 export type LoginFields = typeof NO_TEXTS;
 export type LoginField = keyof LoginFields;
 
-interface Attempt {
+interface SentLogin {
   email: string;
   token: string;
   /** False when the pair came from the device's credential manager. */
@@ -56,7 +55,7 @@ export function useLoginInUtils({
 
   const { mutateAsync, isPending: isApiLoading, error: apiError } = useLoginMutate();
   const { run, isRunning: isLoading } = useAttempt();
-  const { navigate, isFocused } = useAppNavigation();
+  const { pushNext } = useAppNavigation();
   const { trackLoginButtonPressSuccess, trackLoginFailed } = useAuthMixPanelTracking();
   const { handleLoginErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
@@ -84,11 +83,6 @@ export function useLoginInUtils({
       setErrors((current) => ({ ...current, [field]: message })),
     [],
   );
-
-  /** Opens nothing over the screen that somebody has gone on to. */
-  function openVerification(params: VerificationParams) {
-    if (isFocused()) navigate(MAIN_STACK.SECURITY, params);
-  }
 
   async function handleSubmit(email = login.email, password = login.password, isTyped = true) {
     const form = loginSchemaValidation(tFunc).safeParse({ email, password });
@@ -119,7 +113,7 @@ export function useLoginInUtils({
     });
   }
 
-  function handleSuccess(result: LoginResult, { email, token, isTyped }: Attempt) {
+  function handleSuccess(result: LoginResult, { email, token, isTyped }: SentLogin) {
     if (isCredentialManager) destroyManager?.();
     trackLoginButtonPressSuccess({ email, page_name: 'Sign-in', type: 'email' });
 
@@ -129,7 +123,7 @@ export function useLoginInUtils({
       pageName: 'Sign-in',
       properties: { email, type: 'email' },
       openSecondStep: (step) =>
-        openVerification({
+        pushNext(MAIN_STACK.SECURITY, {
           ...step,
           flow: 'login',
           email,
@@ -155,7 +149,7 @@ export function useLoginInUtils({
     trackLoginFailed({ email, error_code: code, error_message: message, type: 'email' });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
-    openVerification({
+    pushNext(MAIN_STACK.SECURITY, {
       cm_used: isCredentialManager,
       deviceId: deviceId(),
       email,

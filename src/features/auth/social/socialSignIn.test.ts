@@ -19,7 +19,7 @@ jest.mock('@/data/api/profile/profileWrites', () => ({
 }));
 const mockOpened = jest.fn();
 jest.mock('@/shell/navigation/useAppNavigation', () => ({
-  useAppNavigation: () => ({ push: mockOpened, isFocused: () => true }),
+  useAppNavigation: () => ({ pushNext: mockOpened }),
 }));
 jest.mock('../useLeaveAfterSignIn', () => ({ useLeaveAfterSignIn: () => jest.fn() }));
 

@@ -36,7 +36,7 @@ export function useLinkAccountUtils({
   const [errors, setErrors] = useState({ defaultMessage: '' });
   const { mutateAsync, isPending: isApiPending, error: apiError } = useLinkAccount();
   const { run, isRunning: isLoading } = useAttempt();
-  const { push, isFocused } = useAppNavigation();
+  const { pushNext } = useAppNavigation();
   const { handleLinkedAccountErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
 
@@ -69,7 +69,7 @@ export function useLinkAccountUtils({
   function finish(user: LoginResult, token: string) {
     log.info('handleLinkAccount onSuccess');
     if (needsSecondStep(user)) {
-      push(MAIN_STACK.SECURITY, {
+      pushNext(MAIN_STACK.SECURITY, {
         deviceId: deviceId(),
         email,
         // The codes are those of a login, wherever the user came from.
@@ -89,7 +89,7 @@ export function useLinkAccountUtils({
       handleUserDataUpdate(user);
     }
     trackEventOfUser(MixPanelEventNames.LINK_ACCOUNT_SUCCESS, { email });
-    requestAnimationFrame(() => push(MAIN_STACK.PASSWORD_RESET_SUCCESS));
+    requestAnimationFrame(() => pushNext(MAIN_STACK.PASSWORD_RESET_SUCCESS));
   }
 
   async function handleFailure(failure: unknown) {
@@ -103,7 +103,7 @@ export function useLinkAccountUtils({
     });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
-    if (isFocused()) push(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
+    pushNext(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
   }
 
   return {

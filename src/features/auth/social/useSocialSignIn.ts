@@ -50,7 +50,7 @@ export function useSocialSignIn({ provider, properties, tracksEveryRefusal }: Se
   const [deletedAccountDetails, setDeletedAccount] = useState(DELETED_ACCOUNT_INIT_STATE);
 
   const { mutateAsync, isError } = useSocialAuthentication();
-  const { push, isFocused } = useAppNavigation();
+  const { pushNext } = useAppNavigation();
   const completeSignIn = useCompleteSignIn();
   const leaveAfterSignIn = useLeaveAfterSignIn();
   const { socialSignInErrorMessage } = useAuthErrorMessage();
@@ -59,11 +59,6 @@ export function useSocialSignIn({ provider, properties, tracksEveryRefusal }: Se
 
   /** What the exchange said of one account is not true of the next. */
   const forgetDeletedAccount = () => setDeletedAccount(DELETED_ACCOUNT_INIT_STATE);
-
-  /** Opens nothing over the screen that somebody has gone on to. */
-  function openNext(screen: string, params: object) {
-    if (isFocused()) push(screen, params);
-  }
 
   async function signIn(attempt: SocialAttempt) {
     const { token, redirectUri, referralCode, userConsent } = attempt;
@@ -92,7 +87,7 @@ export function useSocialSignIn({ provider, properties, tracksEveryRefusal }: Se
       properties: { email: user.email ?? '', type: provider, ...properties },
       sendsAttribution: checkRefCodeValidForSendingAttributionData(referralCode),
       openSecondStep: (step) =>
-        openNext(MAIN_STACK.SECURITY, {
+        pushNext(MAIN_STACK.SECURITY, {
           ...step,
           cm_used: properties?.is_credential_manager,
           deviceId: deviceId(),
@@ -132,7 +127,7 @@ export function useSocialSignIn({ provider, properties, tracksEveryRefusal }: Se
       case LOGIN_ERRORS.OAUTH_NOT_ACTIVE: {
         const jwtToken = String(refusal.jwt_token ?? '');
         const link = { email, flow, jwtToken, provider, shouldUpdateUserData: false };
-        openNext(MAIN_STACK.LINK_ACCOUNT, link satisfies LinkAccountParams);
+        pushNext(MAIN_STACK.LINK_ACCOUNT, link satisfies LinkAccountParams);
         return setError('');
       }
       case LOGIN_ERRORS.DELETED_ACCOUNT_EXISTS:
