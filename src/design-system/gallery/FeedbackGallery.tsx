@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
 import { Button } from '../buttons/Button';
 import { AnimatedSplash } from '../feedback/AnimatedSplash';
 import { AutoImage } from '../feedback/AutoImage';
@@ -13,13 +12,14 @@ import { Skeleton } from '../feedback/Skeleton';
 import { LazyHOC } from '../rendering/LazyHOC';
 import { Loader } from '../rendering/Loader';
 import { BsR, SmR } from '../text/Text';
+import { useIsDark } from '../theme/useIsDark';
 import { Sample } from './Sample';
 
 export function FeedbackGallery() {
-  const { theme, rt } = useUnistyles();
+  const { theme } = useUnistyles();
   const [isSplashOver, setIsSplashOver] = useState(false);
   const [progress, setProgress] = useState(25);
-  const isDark = rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
   return (
     <View style={{ gap: theme.spacing.md }}>
       <Sample name="Loader, with and without a title">

@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
+import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useIsUnderMaintenance } from '@/data/api/device/appStatusStore';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { SystemBars } from '@/platform/system-bars';
 import type { AppTheme } from '../theme/themes';
+import { useIsDark } from '../theme/useIsDark';
 import { touchStarts } from './touchStarts';
 
 /** The root view. It paints the areas behind the system's bars, which lie over the client. */
@@ -65,8 +65,7 @@ const EdgeColours = memo(function EdgeColours() {
 });
 
 const SystemBarIcons = memo(function SystemBarIcons() {
-  const { rt } = useUnistyles();
-  return <SystemBars style={rt.themeName === ColorScheme.IND_DARK ? 'light' : 'dark'} />;
+  return <SystemBars style={useIsDark() ? 'light' : 'dark'} />;
 });
 
 const colourOf = ({ colors, legacy }: AppTheme, name: Colour) =>

@@ -53,7 +53,7 @@ interface BottomSheetProps
   children?: ReactNode;
 }
 
-/** The sheet of the trade screen, of fixed height with a title and a cross. Others are `BottomSheetV2`. */
+/** Of fixed height with a title and a cross, mostly on the trade screen. New sheets are `BottomSheetV2`. */
 export function BottomSheet(props: BottomSheetProps) {
   const { isOpen, sliderMaxHeight = SCREEN_HEIGHT * 0.5 } = props;
   const sheet = useModalSheet(props);

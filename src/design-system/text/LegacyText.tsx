@@ -45,7 +45,7 @@ export interface LegacyTextProps extends TextProps {
 
 const ONE_LINE = { numberOfLines: 1, ellipsizeMode: 'tail' } as const;
 
-/** The text of the trade screen, with styles and colours of its own. Other screens take those of `Text`. */
+/** Text with styles and colours of its own, most of it on the trade screen. New screens take `Text`. */
 export function LegacyText({
   text,
   children,

@@ -1,4 +1,4 @@
-/** Small tools that no screen of this client needs at present. */
+/** Filters for options and spreads, and small tools for pictures and logs. */
 export { getSettlementTimesFromOptionsExpiry as getSettlementTimes } from '@/calculations/options-chain/expiries';
 export {
   allExpiry,

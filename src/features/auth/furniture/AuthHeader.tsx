@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { StyleSheet } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
-import { ColorScheme } from '@/config/environment/designNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { Button } from '@/design-system/buttons/Button';
@@ -11,6 +10,7 @@ import { IconButton } from '@/design-system/buttons/IconButton';
 import { images } from '@/design-system/feedback/images';
 import { CloseIcon } from '@/design-system/icons/CloseIcon';
 import { testProps } from '@/design-system/layout/testProps';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useReplaceScreen } from '../useReplaceScreen';
 
@@ -21,13 +21,12 @@ interface AuthHeaderProps {
 
 export function AuthHeader({ type }: AuthHeaderProps) {
   const { t } = useTranslation();
-  const { rt } = useUnistyles();
   const navigation = useNavigation();
   const { popToTop } = useAppNavigation();
   const replace = useReplaceScreen();
   const trackSignUpOpened = useTrackMixPanelEvent(MixPanelEventNames.SIGNUP_OPENED);
   const trackLoginOpened = useTrackMixPanelEvent(MixPanelEventNames.LOGIN_HEADER);
-  const isDark = rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
 
   function openSignUp() {
     replace(MAIN_STACK.SIGN_UP);

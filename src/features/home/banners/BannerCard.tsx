@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Image } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
+import { StyleSheet } from 'react-native-unistyles';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { BANNERS_BASE_URL } from '@/config/web-app/links';
 import type { Banner } from '@/data/api/content/useBannersQuery';
 import { PressableForSwipe } from '@/design-system/carousel/PressableForSwipe';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { Timer, type TimerConfig } from './Timer';
 
 export const BANNER_HEIGHT = 68;
@@ -19,8 +19,7 @@ interface BannerCardProps {
 
 export const BannerCard = memo(function BannerCard(props: BannerCardProps) {
   const { banner, handlePress, timerConfig } = props;
-  const { rt } = useUnistyles();
-  const theme = rt.themeName === ColorScheme.IND_DARK ? 'dark' : 'light';
+  const theme = useIsDark() ? 'dark' : 'light';
   return (
     <PressableForSwipe
       accessibilityLabel={banner.analytics_tag}

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { StyleSheet } from 'react-native-unistyles';
 import { useTimeout } from '@/calculations/hooks/useTimeout';
-import { ColorScheme } from '@/config/environment/designNames';
 import { CHATWOOT_BASE_URL, CHATWOOT_TOKEN } from '@/config/environment/environment';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { holdPresentLogin } from '@/data/api/session/presentLogin';
 import { commonStyles } from '@/design-system/layout/commonStyles';
 import { Loader } from '@/design-system/rendering/Loader';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { PageMessageEvent, WebViewHandle } from '@/platform/web-view/contract';
@@ -23,7 +23,7 @@ const PATIENCE_MS = 20_000;
 export function ChatPage({ onRetry }: { onRetry: () => void }) {
   const page = useRef<WebViewHandle>(null);
   const user = useChatUser();
-  const colorScheme = useUnistyles().rt.themeName === ColorScheme.IND_DARK ? 'dark' : 'light';
+  const colorScheme = useIsDark() ? 'dark' : 'light';
   const [address] = useState(() => addressFor(user));
   const [isLoginHeld] = useState(holdPresentLogin);
   const [state, setState] = useState<'awaited' | 'there' | 'failed'>('awaited');

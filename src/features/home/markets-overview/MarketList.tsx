@@ -1,7 +1,5 @@
 import { type ComponentType, memo, useCallback } from 'react';
-import { useUnistyles } from 'react-native-unistyles';
 import { getProductUrlByContractType } from '@/calculations/products/productUrl';
-import { ColorScheme } from '@/config/environment/designNames';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import type { MarketListRow } from '@/data/api/markets/marketRows';
@@ -10,6 +8,7 @@ import { Empty } from '@/design-system/feedback/Empty';
 import { images } from '@/design-system/feedback/images';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { RecycledRows } from '@/design-system/lists/RecycledRows';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { CARD_HEIGHT, CARD_TEXT_HEIGHT } from '@/features/markets/marketsStyles';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { scrollMoves } from '../scrollMoves';
@@ -46,7 +45,7 @@ export const MarketList = memo(function MarketList({
   testID,
 }: MarketListProps) {
   const { customNavigate } = useCustomNavigation();
-  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
 
   const gotoTradesTab = useCallback<MarketItemProps['gotoTradesTab']>(
     (symbol, unitCurrency, contractType) =>

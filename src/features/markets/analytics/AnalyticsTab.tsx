@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { StyleSheet } from 'react-native-unistyles';
 import { isDevMode } from '@/config/environment/appConstants';
-import { ColorScheme } from '@/config/environment/designNames';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { routes } from '@/config/web-app/routes';
 import {
@@ -13,6 +12,7 @@ import {
 } from '@/data/api/markets/marketsStore';
 import { Freeze } from '@/design-system/rendering/Freeze';
 import { Loader } from '@/design-system/rendering/Loader';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { WebView } from '@/platform/web-view';
 import type { WebViewHandle } from '@/platform/web-view/contract';
 import { sendToPage } from '@/shell/bridge/mainWebView';
@@ -62,7 +62,7 @@ export function AnalyticsTab() {
 
 /** The page has the theme of the client: when it has loaded, when it is shown again, and on a change. */
 function usePageTheme(webView: React.RefObject<WebViewHandle | null>, isActiveTab: boolean) {
-  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
   const isFocused = useIsFocused();
   const sendTheme = useCallback(() => {
     const theme = isDark ? 'indian_dark' : 'indian_light';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ColorValue, View } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { VantuButton, type VantuButtonProps } from '@/design-system/buttons/VantuButton';
@@ -12,6 +11,7 @@ import { Flex } from '@/design-system/layout/Flex';
 import { testProps } from '@/design-system/layout/testProps';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { BsB, BsR } from '@/design-system/text/Text';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { getMoveOptionsContent } from '../moveOptionsContent';
 import { CheckCircleBorderedIcon } from './CheckCircleBorderedIcon';
 import { getMoveInfoImage } from './getMoveInfoImage';
@@ -120,8 +120,6 @@ function Arrow({ isPressed, isBack = false }: { isPressed: boolean; isBack?: boo
   const color: ColorValue = isPressed ? main.text.onBg : brand.text.primary;
   return <ArrowForwardIcon color={color} style={isBack && { transform: [{ scaleX: -1 }] }} />;
 }
-
-const useIsDark = () => useUnistyles().rt.themeName === ColorScheme.IND_DARK;
 
 const styles = StyleSheet.create(({ colors, spacing }) => ({
   title: { flex: 1, textAlign: 'center' },

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
+import { StyleSheet } from 'react-native-unistyles';
 import { Empty } from '@/design-system/feedback/Empty';
 import { images } from '@/design-system/feedback/images';
 import { gutters } from '@/design-system/layout/gutters';
 import { LgSB } from '@/design-system/text/Text';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { SearchResultList } from './SearchResultList';
 import { SearchSectionHeader } from './SearchSectionHeader';
 import type { SearchGroup } from './searchGroups';
@@ -37,7 +37,7 @@ export const SearchResults = memo(function SearchResults({
 
 function NothingFound() {
   const { t } = useTranslation();
-  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
   return (
     <Empty
       imgSource={isDark ? images.NoResultsImgDark : images.NoResultsImgLight}

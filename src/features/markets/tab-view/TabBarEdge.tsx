@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { TAB_BAR_HEIGHT } from '@/design-system/tabs/TabBar';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 
 const DARK = ['#111114', '#11111400'] as const;
 const LIGHT = ['#EBECF0', '#EBECF000'] as const;
@@ -19,7 +18,7 @@ export const OVER_TAB_BAR = {
 
 /** Lets the tabs fade out where more of them follow. */
 export function TabBarEdge() {
-  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
   return (
     <LinearGradient
       colors={isDark ? DARK : LIGHT}

@@ -1,8 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { StyleSheet, useUnistyles } from 'react-native-unistyles';
-import { ColorScheme } from '@/config/environment/designNames';
+import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK, MARKETS_TABS_STACK } from '@/config/names/routeNames';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import {
@@ -16,6 +15,7 @@ import { images } from '@/design-system/feedback/images';
 import { testProps } from '@/design-system/layout/testProps';
 import { Freeze } from '@/design-system/rendering/Freeze';
 import { BsR, LgSB } from '@/design-system/text/Text';
+import { useIsDark } from '@/design-system/theme/useIsDark';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { CommonTableHeader } from '../CommonTableHeader';
@@ -93,7 +93,7 @@ interface NoContractsProps {
 }
 
 function NoContracts({ title, text, testID, textTestID, children }: NoContractsProps) {
-  const isDark = useUnistyles().rt.themeName === ColorScheme.IND_DARK;
+  const isDark = useIsDark();
   return (
     <Empty
       imgSource={isDark ? images.EmptyWatchListDark : images.EmptyWatchListLight}
