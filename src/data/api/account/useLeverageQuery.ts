@@ -2,6 +2,7 @@ import type { Numeric } from '@/calculations/numeric';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 
 interface ProductLeverage {
@@ -14,6 +15,7 @@ export const useLeverageQuery = (productId: number, skip: boolean) =>
     queryKey: [CACHE_KEYS.LEVERAGE, productId],
     needsLogin: true,
     enabled: !skip,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http.get<Reply<ProductLeverage>>(PRODUCTS_API.leverage(productId), { signal }),
   });
