@@ -22,6 +22,8 @@ export class LineWatch {
     /** Asks for a sign of life; false when there is nothing to ask for. */
     private readonly ask: () => boolean,
     private readonly onDead: () => void,
+    /** A new line gave no answer: the other side never does, or it has nothing to say. */
+    private readonly onMute: () => void,
   ) {}
 
   start() {
@@ -49,6 +51,7 @@ export class LineWatch {
   private tryOut() {
     const isAsked = this.askWithin(ANSWER_MS, () => {
       this.givesAnswers = false;
+      this.onMute();
     });
     if (!isAsked) this.later(TRIAL_AFTER_MS, () => this.tryOut());
   }

@@ -44,6 +44,7 @@ const SYMBOLS_ASKED_FOR = 5;
 export class WebSocketConnection {
   private socket: WebSocket | undefined;
   private isOpen = false;
+  private isMute = false;
   private hasBeenLost = false;
   private isClosedForGood = false;
   private openedAt = 0;
@@ -57,6 +58,7 @@ export class WebSocketConnection {
   private readonly lineWatch = new LineWatch(
     () => this.askForValues(),
     () => this.reopen(),
+    () => this.setIsMute(true),
   );
 
   constructor(
@@ -169,6 +171,7 @@ export class WebSocketConnection {
 
   private received(data: unknown) {
     this.lineWatch.heard();
+    if (this.isMute) this.setIsMute(false);
     const message = parseSocketMessage(data);
     if (message) this.subscribers.deliver(message);
     else basicLog('WebSocketConnection', 'dropped an unreadable frame from', this.url);
@@ -208,6 +211,7 @@ export class WebSocketConnection {
     clearTimeout(this.timer);
     this.lineWatch.stop();
     this.isOpen = false;
+    if (this.isMute) this.setIsMute(false);
     if (!this.socket) return;
     this.socket.onopen = null;
     this.socket.onmessage = null;
@@ -231,6 +235,11 @@ export class WebSocketConnection {
     if (channels.length === 0) return false;
     this.send({ type: 'subscribe', payload: { channels } });
     return true;
+  }
+
+  private setIsMute(isMute: boolean) {
+    this.isMute = isMute;
+    useSocketConnectionStore.getState().actions.setIsMute(isMute, this.url);
   }
 
   private report(status: ReadyState) {

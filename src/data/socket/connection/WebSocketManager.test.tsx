@@ -144,6 +144,17 @@ describe('a lost socket', () => {
       await wait(25_000);
       expect(onClose).toHaveBeenCalledTimes(1);
       expect(server.attempts).toHaveLength(2);
+
+      // The new line is held in the same silence. Whoever shows prices must know.
+      const isMute = () => useSocketConnectionStore.getState().isMuteMap[MAIN_URL];
+      const ask = () => sendMessage(socketPayloadGenerator({ type: 'subscribe', name, symbols }));
+      ask();
+      await wait(10_000);
+      expect(isMute()).toBe(true);
+      server.isSilent = false;
+      ask();
+      await wait(0);
+      expect(isMute()).toBe(false);
     },
   );
 

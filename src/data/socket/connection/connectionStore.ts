@@ -9,9 +9,12 @@ interface SocketConnectionState {
   connectionStatuses: Readonly<Record<string, ReadyState>>;
   /** By socket address: whether an attempt to connect is under way. */
   isConnectingMap: Readonly<Record<string, boolean>>;
+  /** By socket address: whether the socket is open and nothing comes from it, though values were asked for. */
+  isMuteMap: Readonly<Record<string, boolean>>;
   actions: {
     setConnectionStatus(status: ReadyState, url: string | undefined): void;
     setIsConnecting(isConnecting: boolean, url: string | undefined): void;
+    setIsMute(isMute: boolean, url: string): void;
   };
 }
 
@@ -19,6 +22,7 @@ interface SocketConnectionState {
 export const useSocketConnectionStore = create<SocketConnectionState>((set) => ({
   connectionStatuses: {},
   isConnectingMap: {},
+  isMuteMap: {},
   actions: {
     setConnectionStatus(status, url) {
       if (!url) return;
@@ -28,5 +32,7 @@ export const useSocketConnectionStore = create<SocketConnectionState>((set) => (
       if (!url) return;
       set((state) => ({ isConnectingMap: { ...state.isConnectingMap, [url]: isConnecting } }));
     },
+    setIsMute: (isMute, url) =>
+      set((state) => ({ isMuteMap: { ...state.isMuteMap, [url]: isMute } })),
   },
 }));

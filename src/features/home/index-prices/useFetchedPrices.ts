@@ -32,7 +32,8 @@ const PATIENCE_MS = 3000;
 export function useFetchedPrices(coins: readonly string[]) {
   const { assetToFiatValue } = useSettingsSelectors();
   const isFeedDown = useSocketConnectionStore(
-    ({ connectionStatuses }) => connectionStatuses[PRICE_FEED] !== READY_STATE.OPEN,
+    ({ connectionStatuses, isMuteMap }) =>
+      connectionStatuses[PRICE_FEED] !== READY_STATE.OPEN || isMuteMap[PRICE_FEED] === true,
   );
   const isFocused = useIsFocused();
   const enabled = useLasting(isFeedDown, PATIENCE_MS) && isFocused;
