@@ -110,6 +110,7 @@ it('rejects with status and body, or with neither when no answer came', async ()
   scriptedServer({
     'GET /v2/refused': refusal('unauthorized', 401),
     'GET /v2/text': () => new Response('<html>', { status: 502 }),
+    'GET /v2/hotel': () => new Response('<html>'),
     'GET /v2/broken': noConnection(),
     'GET /v2/silent': noAnswer(),
     'GET /v2/cancelled': noAnswer(),
@@ -117,7 +118,7 @@ it('rejects with status and body, or with neither when no answer came', async ()
   const http = client();
   const cancelled = new AbortController();
   const failures = Promise.all(
-    ['refused', 'text', 'broken', 'silent', 'cancelled'].map((name) =>
+    ['refused', 'text', 'hotel', 'broken', 'silent', 'cancelled'].map((name) =>
       http
         .get(`/v2/${name}`, name === 'cancelled' ? { signal: cancelled.signal } : {})
         .catch((failure: unknown) => failure),
@@ -135,6 +136,7 @@ it('rejects with status and body, or with neither when no answer came', async ()
       message: 'unauthorized (401)',
     },
     { error: '<html>', status: 502 },
+    nothing,
     nothing,
     nothing,
     nothing,

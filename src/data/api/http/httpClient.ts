@@ -55,6 +55,10 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
 
   const takeAnswer = (response: AxiosResponse) => {
     const { config, data, status } = response;
+    if (isNoAnswer(data)) {
+      requestEnded(undefined);
+      throw new ApiError();
+    }
     requestEnded(status);
     if (isRefusedWrite(response)) throw new ApiError(data, status, hadPresentToken(config, tokens));
     return response;
@@ -69,6 +73,12 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
 
   return client;
 }
+
+/**
+ * The exchange answers with JSON. A text with a good status is the login page of some hotel's network, or
+ * an answer that was cut off: taken for success, it would tell of codes sent and passwords changed.
+ */
+const isNoAnswer = (body: unknown) => typeof body === 'string' && body !== '';
 
 /** Nothing was written when the body says so, whatever the status says. */
 const isRefusedWrite = ({ config, data }: AxiosResponse) =>

@@ -3,6 +3,7 @@ import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
+import { withRecord } from '../requests/withRecord';
 import { markProfilesStale } from './markProfilesStale';
 
 interface ContactChange {
@@ -31,7 +32,9 @@ export const useUpdateProfileRequestMutation = () =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.UPDATE_PROFILE_ATTRIBUTE],
     request: (http, change: ContactChange) =>
-      http.post<Reply<{ pre_2fa_token?: string }>>(USER_API.updateUserAttribute, change),
+      http
+        .post<Reply<{ pre_2fa_token?: string }>>(USER_API.updateUserAttribute, change)
+        .then(withRecord),
   });
 
 export const useVerifyProfileUpdateMutation = () =>
