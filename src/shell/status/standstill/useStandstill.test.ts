@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
@@ -19,6 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   device.restore();
+  act(() => onlineManager.setOnline(true));
   jest.useRealTimers();
 });
 
@@ -30,6 +32,7 @@ const steps = {
   lost: () => requestEnded(undefined),
   badGateway: () => requestEnded(502),
   refused: () => requestEnded(400),
+  readsWait: () => onlineManager.setOnline(false),
   aWhile: () => jest.advanceTimersByTime(6000),
 };
 type Step = keyof typeof steps;
@@ -42,6 +45,7 @@ it.each<[string, Step[], string | undefined]>([
   ['requests that get through', ['feedCloses', 'lost', 'refused', 'lost', 'aWhile'], undefined],
   ['an answer after a while', ['feedCloses', 'lost', 'lost', 'aWhile', 'refused'], undefined],
   ['a feed that works alone', ['lost', 'lost', 'aWhile'], 'servers'],
+  ['reads that are held back', ['feedCloses', 'readsWait', 'aWhile'], 'offline'],
   ['an exchange that is down', ['feedCloses', 'badGateway', 'badGateway', 'aWhile'], 'servers'],
 ])('%s', (_name, happened, expected) => {
   renderHook(useStandstillWatch);

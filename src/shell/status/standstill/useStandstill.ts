@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useSyncExternalStore } from 'react';
 import { create } from 'zustand';
 import { useLasting } from '@/calculations/hooks/useLasting';
 import { SOCKET_URLS } from '@/config/environment/addresses';
@@ -22,7 +23,11 @@ export const useStandstill = create<{ cause: Cause }>(() => ({ cause: undefined 
  * servers fail, which leaves prices in lists as they were even while the feed works.
  */
 export function useStandstillWatch() {
-  const isOffline = isOfflineIn(useNetworkStatus());
+  // What is held back cannot fail.
+  const areReadsSent = useSyncExternalStore(onlineManager.subscribe, () =>
+    onlineManager.isOnline(),
+  );
+  const isOffline = isOfflineIn(useNetworkStatus()) || !areReadsSent;
   const isFeedOpen = useSocketConnectionStore(
     ({ connectionStatuses }) => connectionStatuses[SOCKET_URLS[ENV]] === READY_STATE.OPEN,
   );
