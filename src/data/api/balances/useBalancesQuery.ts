@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { WALLET_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
@@ -27,5 +28,7 @@ async function fetchBalances(http: HttpClient, { signal }: { signal: AbortSignal
   const [reply, updates] = await balanceJournal.during(() =>
     http.get<BalancesReply>(WALLET_API.balances, { signal }).then(withRows(rowWith('asset_id'))),
   );
-  return { data: updates.reduce(withBalanceUpdate, reply.data) };
+  // A wallet listed twice would count twice.
+  const result = uniqBy(reply.data.result ?? [], (row) => row.asset_id);
+  return { data: updates.reduce(withBalanceUpdate, { ...reply.data, result }) };
 }
