@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { MARKETS_TAB_INDEX, useMarketsStore } from '@/data/api/markets/marketsStore';
 import {
@@ -143,6 +144,18 @@ it('opens a contract that was listed after the catalogue was fetched', async () 
   const [row] = await screen.findAllByTestId('call-trades-nav');
   fireEvent.press(row as never, { nativeEvent: {} });
   expect(openedPages).toEqual(['/options/trade/BTC/C-100-01-30']);
+});
+
+it('shades the calls that are in the money, whichever way the strikes are sorted', async () => {
+  open(({ query }: RecordedRequest) => chainOf(query.settlement_time, 80, 90, 100));
+  await showRows();
+  const shaded = () =>
+    screen
+      .getAllByTestId('call-option-navigate')
+      .map((call) => Boolean(StyleSheet.flatten(call.props.style).backgroundColor));
+  expect(shaded()).toEqual([true, true, false]);
+  fireEvent.press(screen.getByTestId('sort-strike-toggle'));
+  await waitFor(() => expect(shaded()).toEqual([false, true, true]));
 });
 
 it.each([

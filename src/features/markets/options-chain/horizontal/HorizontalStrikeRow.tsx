@@ -24,13 +24,13 @@ const CELLS = { call: cellsOf('call'), put: cellsOf('put') };
 
 export const HorizontalStrikeRow = memo(function HorizontalStrikeRow({
   drawn,
-  isAboveSpot,
+  isBelowPrice,
   isNearestStrike,
 }: StrikeRowProps) {
   const { tableType } = useHorizontalTable();
   const columnCount = useColumnCount();
   const isInTheMoney =
-    (tableType === 'calls' && isAboveSpot) || (tableType === 'puts' && !isAboveSpot);
+    (tableType === 'calls' && isBelowPrice) || (tableType === 'puts' && !isBelowPrice);
   return (
     <View style={styles.row(isNearestStrike)}>
       <View style={styles.strike} {...testProps('strike-container')}>

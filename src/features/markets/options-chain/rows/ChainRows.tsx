@@ -108,7 +108,7 @@ function ScrolledRows({
   }, [firstOffset]);
   useImperativeHandle(ref, () => ({ distanceOf }));
 
-  const isRising = numberOf(strikes[0]?.strike_price) < numberOf(strikes.at(-1)?.strike_price);
+  const isRising = numberOf(strikes[0]?.strike_price) <= numberOf(strikes.at(-1)?.strike_price);
   const wasRising = useRef(isRising);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rows have moved, not the finger
   useLayoutEffect(() => {
@@ -147,7 +147,7 @@ function ScrolledRows({
                   top={topOfStrike(index, places)}
                   height={rowHeight}
                   StrikeRow={StrikeRow}
-                  isAboveSpot={strikesAboveSpot === undefined || index < strikesAboveSpot}
+                  isBelowPrice={isRising === index < (strikesAboveSpot ?? strikes.length)}
                   isNearestStrike={index === strikesAboveSpot}
                 />
               )

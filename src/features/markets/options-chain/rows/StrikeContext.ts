@@ -27,7 +27,8 @@ export const StrikePrice = () => String(useStrike().strike_price);
 export interface StrikeRowProps {
   /** The strike that is on the screen now. */
   drawn: RefObject<OptionsChainDisplayRow>;
-  isAboveSpot: boolean;
+  /** The underlying costs more than the strike: the call is in the money, otherwise the put. */
+  isBelowPrice: boolean;
   /** The first strike below the spot row. */
   isNearestStrike: boolean;
 }

@@ -15,7 +15,7 @@ export const ColumnTypeContext = createContext<ColumnType>('price');
 /** A strike between its call and its put, whose values mirror each other. */
 export const OptionsTShapeRow = memo(function OptionsTShapeRow({
   drawn,
-  isAboveSpot,
+  isBelowPrice,
   isNearestStrike,
 }: StrikeRowProps) {
   const columnType = useContext(ColumnTypeContext);
@@ -25,7 +25,7 @@ export const OptionsTShapeRow = memo(function OptionsTShapeRow({
         side="call"
         drawn={drawn}
         spokenValues={({ call }) => spokenCells(columnType, call ?? undefined)}
-        style={styles.side(isAboveSpot)}
+        style={styles.side(isBelowPrice)}
         testID="call-trades-nav"
       >
         <SideCells side="call" />
@@ -39,7 +39,7 @@ export const OptionsTShapeRow = memo(function OptionsTShapeRow({
         side="put"
         drawn={drawn}
         spokenValues={({ put }) => spokenCells(columnType, put ?? undefined)}
-        style={styles.side(!isAboveSpot)}
+        style={styles.side(!isBelowPrice)}
         testID="put-trades-nav"
       >
         <SideCells side="put" />
