@@ -23,6 +23,11 @@ it('loads the check anew when it could not be loaded before, or hangs', () => {
   expect(reports).toHaveLength(2);
   call('start');
   expect(scripts()).toHaveLength(3);
+  // Told once, and not again when the time is up.
+  scripts()[2]?.dispatchEvent(new Event('error'));
+  jest.runAllTimers();
+  expect(reports).toHaveLength(3);
+  call('start');
   call('loaded');
   expect(page.grecaptcha.execute).toHaveBeenCalledTimes(1);
 });

@@ -17,7 +17,7 @@ export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
   const options = ${asScriptText({ sitekey: siteKey, size })};
   const report = (kind, value) =>
     window.ReactNativeWebView.postMessage(JSON.stringify({ kind, value }));
-  let widget, isLoading = false, isWanted = false, isPuzzleShown = false;
+  let widget, limit, isLoading = false, isWanted = false, isPuzzleShown = false;
 
   function load() {
     const script = document.createElement('script');
@@ -27,24 +27,21 @@ export const recaptchaPage = (siteKey: string, size: string) => `<!doctype html>
   }
   // Hears of the scripts that the vendor's first one loads, too.
   addEventListener('error', ({ target }) => {
-    if (widget !== undefined || target.tagName !== 'SCRIPT') return;
-    isLoading = false;
-    report('error', 'The check has not loaded.');
+    if (target.tagName === 'SCRIPT') giveUp();
   }, true);
 
   function giveUp() {
-    if (widget !== undefined || !isWanted) return;
+    if (widget !== undefined) return;
     isWanted = isLoading = false;
     report('error', 'The check has not loaded.');
   }
-  let limit;
   function start() {
     isWanted = true;
     if (widget === undefined) {
       // The connection may be back.
       if (!isLoading) load();
       clearTimeout(limit);
-      limit = setTimeout(giveUp, ${LOAD_LIMIT_MS});
+      limit = setTimeout(() => { if (isWanted) giveUp(); }, ${LOAD_LIMIT_MS});
       return;
     }
     grecaptcha.reset(widget);

@@ -13,12 +13,12 @@ export function useOverduePoll(queryKey: QueryKey, intervalMs: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the hash stands for the key
   useEffect(() => {
     if (typeof intervalMs !== 'number') return;
-    function askIfOverdue() {
+    const askIfOverdue = () => {
       const { dataUpdatedAt = 0, errorUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
       const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
-      if (answeredAt === 0 || Date.now() - answeredAt < Number(intervalMs)) return;
+      if (answeredAt === 0 || Date.now() - answeredAt < intervalMs) return;
       void queryClient.refetchQueries({ queryKey, exact: true }, { cancelRefetch: false });
-    }
+    };
     askIfOverdue();
     return focusManager.subscribe((isInFront) => {
       if (isInFront) askIfOverdue();
