@@ -46,15 +46,18 @@ it('keeps the page within reach while a native tab is in front', async () => {
   expect(sent).toEqual(['logout']);
 });
 
-it('has the markets as soon as they are switched on, and keeps them when they were there at the start', async () => {
+it('has the markets as soon as they are switched on, and keeps them for whoever is there', async () => {
   const tabs = () => navigationRef.getRootState()?.routeNames;
   setMarkets('false');
   open();
   expect(tabs()).not.toContain('Markets');
   await act(async () => setMarkets('true'));
   expect(tabs()).toContain('Markets');
+  await act(async () => setMarkets('false'));
+  expect(tabs()).toContain('Markets');
   screen.unmount();
 
+  setMarkets('true');
   open();
   await act(async () => setMarkets('false'));
   expect(tabs()).toContain('Markets');

@@ -34,9 +34,9 @@ const MADE_WHEN_OPENED = { lazy: true };
 /** The hosted web application beside the native screens that change places with it. */
 export function MainBottomTabNavigator() {
   const isDegraded = useSettingsSlice(({ appStatus }) => appStatus === 'degraded_mode');
-  // Switched off, the screen stays for whoever is on it. Switched on, it is there at once.
-  const [hadMarkets] = useState(isEnableNativeMarketsScreen);
-  const hasMarkets = useIsEnableNativeMarketsScreen() || hadMarkets;
+  // Switched on, the screen is there at once. Switched off, it stays for whoever is on it.
+  const [hasMarkets, setHasMarkets] = useState(isEnableNativeMarketsScreen);
+  if (useIsEnableNativeMarketsScreen() && !hasMarkets) setHasMarkets(true);
   useBackHandler(goBack);
 
   return (
