@@ -97,8 +97,8 @@ it('takes new listings and trading states over, and survives messages without se
     await update(nonsense);
   }
   expect(fetches()).toEqual([]);
-  await update({ event: 'expire_product', product: null });
   await update({ event: 'add_product' });
-  expect(fetches()).toContain('GET /v2/products/redacted');
+  expect(fetches()).toEqual(['GET /v2/products/redacted', 'GET /web/options/info']);
+  await update({ event: 'expire_product', product: null });
   expect(selection()).toBe('BTCUSD');
 });

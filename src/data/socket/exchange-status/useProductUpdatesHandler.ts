@@ -21,8 +21,10 @@ export function useProductUpdatesHandler(isAppFocused: boolean) {
   // Asking whether the products are there draws this unit again when they arrive.
   const { refetch: fetchProducts, isSuccess: isCatalogueKnown } = useProductsRedactedQuery();
   const { refetch: fetchExpiries } = useOptionsExpiryInfoQuery(false);
-  const { run: refetchProducts } = useThrottleFn(() => void fetchProducts(), GATHER_MS);
-  const { run: refetchExpiries } = useThrottleFn(() => void fetchExpiries(), GATHER_MS);
+  const { run: refetchLists } = useThrottleFn(() => {
+    void fetchProducts();
+    void fetchExpiries();
+  }, GATHER_MS);
   const updateProduct = useProductQueryUpdater();
   const catalogue = useProductsSelector();
   useFirstSelection(isCatalogueKnown ? catalogue.defaultProduct : undefined);
@@ -36,8 +38,7 @@ export function useProductUpdatesHandler(isAppFocused: boolean) {
         message: `${symbol} has expired. Resetting to default`,
       });
     }
-    refetchProducts();
-    refetchExpiries();
+    refetchLists();
     // The contract under an open order form stays, unless it is the one that expired.
     if (isSelected && catalogue.defaultProduct) selectProduct(catalogue.defaultProduct);
   }
@@ -50,7 +51,7 @@ export function useProductUpdatesHandler(isAppFocused: boolean) {
       const product = message.product as Product | undefined;
       switch (message.event) {
         case 'add_product':
-          refetchProducts();
+          refetchLists();
           break;
         case 'expire_product':
           productExpired(product);
