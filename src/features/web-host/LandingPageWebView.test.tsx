@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { APP_URL } from '@/config/environment/environment';
@@ -80,6 +80,17 @@ it('puts its title over the pages of the exchange alone', () => {
   );
   expect(titles).toEqual([true, false, true]);
   expect(screen.getByTestId('landing-page/header-close-button')).toBeTruthy();
+});
+
+it('has its own title again when another such page over it is closed', () => {
+  open(`${APP_URL}/fees`);
+  act(() => view.report(`${APP_URL}/fees`, { loading: true }));
+  act(() =>
+    navigationRef.dispatch(StackActions.push('LandingPageWebView', { url: `${APP_URL}/blog` })),
+  );
+  act(() => view.report(`${APP_URL}/blog`, { loading: true }));
+  act(() => navigationRef.goBack());
+  expect(screen.getByTestId('landing-page/header-text')).toHaveTextContent('Fees');
 });
 
 it('closes to the main tabs when nothing lies below', () => {

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -56,10 +56,17 @@ function useLandingPage(url: string) {
   const canGoBack = useRef(false);
   /** By where the screen began. It comes back with the exchange's own pages. */
   const ownHeader = useRef<WebViewHeader>(undefined);
+  const lastHeader = useRef<WebViewHeader>(undefined);
   /** A load is reported at its start and again at its end, but may lead away only once. */
   const lastAddress = useRef('');
 
   useEffect(() => clearLandingPageHeader, [clearLandingPageHeader]);
+  // Another page of this kind that lay over this one has taken the header along.
+  useFocusEffect(
+    useCallback(() => {
+      if (lastHeader.current) setLandingPageHeader(lastHeader.current);
+    }, [setLandingPageHeader]),
+  );
   useBackHandler(
     useCallback(() => {
       if (!canGoBack.current) return false;
@@ -67,6 +74,11 @@ function useLandingPage(url: string) {
       return true;
     }, []),
   );
+
+  function showHeader(header: WebViewHeader) {
+    lastHeader.current = header;
+    if (navigation.isFocused()) setLandingPageHeader(header);
+  }
 
   function close() {
     if (navigation.canGoBack()) navigation.goBack();
@@ -85,7 +97,7 @@ function useLandingPage(url: string) {
         ownHeader.current =
           getWebViewHeader({ url, isLoading: isLoading.current }) || ownHeader.current;
         const header = outsideHeader(report.url) ?? ownHeader.current;
-        if (header) setLandingPageHeader(header);
+        if (header) showHeader(header);
         canGoBack.current = report.canGoBack;
         if (report.url === lastAddress.current) return;
         lastAddress.current = report.url;

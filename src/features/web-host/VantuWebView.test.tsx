@@ -203,6 +203,17 @@ describe('a page that native code has asked for', () => {
     expect(view.done).toEqual(['/trade']);
   });
 
+  it('stays in front when a slow page still goes home, as it was told before', () => {
+    startOnPage('/app/trade');
+    act(() => navigatePage('/home'));
+    act(() => navigatePage('/account/deposit'));
+    act(() => view.report(`${APP_URL}/app/home`));
+    expect(shownScreen()).toBe('WEBVIEW');
+    act(() => view.report(`${APP_URL}/app/account/deposit`));
+    act(() => view.report(`${APP_URL}/app/home`));
+    expect(shownScreen()).toBe('Home');
+  });
+
   it('is loaded afresh after a failure, and left like any other', () => {
     start();
     act(() => view.props.onServerError?.({ address: WEB_VIEW_URL, status: 500 }));
@@ -351,10 +362,9 @@ describe('a link that reaches the running client', () => {
 describe('the back button', () => {
   const openPage = (canGoBack: boolean) => {
     startOnPage('/app/trade');
-    // The host reads the flag when it draws.
-    act(() => view.report(`${APP_URL}/app/trade`, { canGoBack }));
     act(() => navigationRef.navigate('Markets'));
     act(() => navigationRef.navigate('WEBVIEW'));
+    act(() => view.report(`${APP_URL}/app/trade`, { canGoBack }));
     view.reset();
   };
 

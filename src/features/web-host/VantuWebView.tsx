@@ -20,7 +20,7 @@ export function VantuWebView() {
   return (
     <View style={styles.screen}>
       <SendAuthTokenToWebViewHandler />
-      <WebviewPushRedirection />
+      <WebviewPushRedirection onRedirect={page.retry} />
       {isLoading && <SplashScreenProgress />}
       <WebViewHeaderWrapper handleBackPress={goBack} handleClose={page.reload} />
       {!isLoading && (

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
@@ -10,10 +11,11 @@ import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 const FULL_SCREEN_EXIT_MS = 500;
 
 /** Opens the page that a link asked for. While the first page loads, the home screen takes that on. */
-export function WebviewPushRedirection() {
+export function WebviewPushRedirection({ onRedirect }: { onRedirect?: () => void }) {
   const { params } = useRoute();
   const navigation = useNavigation();
   const { customNavigate } = useCustomNavigation();
+  const latestOnRedirect = useLatest(onRedirect);
   const appUrl = (params as { appUrl?: unknown } | undefined)?.appUrl;
 
   useEffect(() => {
@@ -23,6 +25,7 @@ export function WebviewPushRedirection() {
       if (isNeedlessLogin(appUrl)) return;
       navigation.setParams({ appUrl: null } as object);
       customNavigate({ route: appUrl });
+      latestOnRedirect.current?.();
     };
 
     const { isFullScreen } = webViewObjects;
@@ -31,7 +34,7 @@ export function WebviewPushRedirection() {
     // another screen lies over the tabs by then: it would go on answering the back button.
     const timer = setTimeout(redirect, isFullScreen ? FULL_SCREEN_EXIT_MS : 0);
     return () => clearTimeout(timer);
-  }, [appUrl, customNavigate, navigation]);
+  }, [appUrl, customNavigate, navigation, latestOnRedirect]);
 
   return null;
 }

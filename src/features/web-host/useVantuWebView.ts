@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
@@ -31,8 +31,9 @@ export function useVantuWebView() {
   const { completeLoad, hasLoaded, showHome } = useLoadCompletion();
   const page = useShownPage(completeLoad);
 
-  // Plain memory: the page reports it often, and nothing is drawn by it.
   const webViewCanGoBackRef = useRef(false);
+  // The same for the back button, which goes by what was drawn last.
+  const [canGoBack, setCanGoBack] = useState(false);
   const { handleNavigationStateChange, handleHistoryChange } = useWebViewNavigation({
     webViewRef: webView,
     webViewCanGoBackRef,
@@ -59,14 +60,15 @@ export function useVantuWebView() {
     (view: WebViewHandle | null) => {
       webView.current = view;
       webViewCanGoBackRef.current = false;
+      setCanGoBack(false);
     },
     [webView],
   );
 
   function goBack() {
     const isOnFirstPage = useWebViewStore.getState().uri === webViewObjects.firstPage;
-    const canGoBack = webViewCanGoBackRef.current && !isOnFirstPage;
-    if (canGoBack && webView.current?.goBack) webView.current.goBack();
+    const hasPast = webViewCanGoBackRef.current && !isOnFirstPage;
+    if (hasPast && webView.current?.goBack) webView.current.goBack();
     else if (navigation.canGoBack()) navigation.goBack();
   }
 
@@ -75,6 +77,7 @@ export function useVantuWebView() {
     onNavigation(report) {
       if (report.loading) page.loadStarted(report.url);
       handleNavigationStateChange(report);
+      setCanGoBack(report.canGoBack);
     },
     onMessage,
     onProgress(fraction) {
@@ -95,7 +98,7 @@ export function useVantuWebView() {
     onRendererGone: page.rendererGone,
   } satisfies Partial<WebViewProps>;
 
-  return { webView, page, isLoading, canGoBack: webViewCanGoBackRef.current, goBack, handlers };
+  return { webView, page, isLoading, canGoBack, goBack, handlers };
 }
 
 /** Tells each page that has loaded whether the client has markets of its own, and at each change. */

@@ -22,6 +22,12 @@ interface Inputs {
   webViewLoading: boolean;
 }
 
+const isLoader = (address?: string) => webAppPathOf(address)?.startsWith('/loader');
+
+/** Where native screens send the page while they are in front. */
+const isResting = (address: string) =>
+  isLoader(address) || webAppPathOf(address)?.startsWith('/home');
+
 /** Follows the main web view, and shows native screens in place of the pages that have one. */
 export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewLoading }: Inputs) {
   const { navigate } = useAppNavigation();
@@ -44,13 +50,13 @@ export function useWebViewNavigation({ webViewRef, webViewCanGoBackRef, webViewL
     else startedLoads.current.clear();
     if (isEndOfLoad) return;
 
-    const isLoader = (address?: string) => webAppPathOf(address)?.startsWith('/loader');
-    // The page goes to wait only when it is told so, which may have been before it was asked for another one.
-    const hasFollowed = url === webViewObjects.awaitedPage || !(isWhileLoading || isLoader(url));
-    if (hasFollowed) webViewObjects.setAwaitedPage('');
+    const { awaitedPage } = webViewObjects;
+    // A slow page still follows to where it was sent before the user asked for another one.
+    const isLate = Boolean(awaitedPage) && url !== awaitedPage && isResting(url);
+    if (url === awaitedPage || !(isWhileLoading || isLate)) webViewObjects.setAwaitedPage('');
     if (isLoader(uri) && !isLoader(url)) webViewObjects.setFirstPage(url);
 
-    const isInFront = isFocused && !webViewLoading;
+    const isInFront = isFocused && !webViewLoading && !isLate;
     const replacement = replacementOf({ address: url, from: uri, isInFront, isMarketsNative });
     if (replacement?.isForm) {
       navigate(replacement.screen);

@@ -125,6 +125,13 @@ it.each<[string, string, string[], string[], { hasWebView?: boolean; isMarketsNa
   expect(page).toEqual(sent);
 });
 
+it('opens a page once for two taps', () => {
+  open();
+  const tap = () => custom.customNavigate({ route: `${site}/fees` });
+  act(() => [tap(), tap()]);
+  expect(openScreens()).toEqual([...CALLER, 'LandingPageWebView']);
+});
+
 it('opens the native markets on their futures', () => {
   open();
   act(() => custom.customNavigate({ route: routes.futures.markets }));

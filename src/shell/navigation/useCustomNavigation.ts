@@ -38,13 +38,18 @@ export function useCustomNavigation() {
       if (openUrlExternally) return openExternalLink(route);
       if (!webView.current || !canShowPage(route)) return;
 
+      // A second tap can come while the first one's screen is still on its way.
+      const open = (screen: string, params?: object) => {
+        if (navigation.isFocused()) navigation.push(screen, params);
+      };
+
       // The order decides: the first test that holds wins.
       const path = linkedWebAppPath(route);
       if (path === undefined) {
-        return navigation.push(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route, isAssistant });
+        return open(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route, isAssistant });
       }
-      if (path.startsWith('/signup')) return navigation.push(MAIN_STACK.SIGN_UP);
-      if (path.startsWith('/login')) return navigation.push(MAIN_STACK.LOGIN);
+      if (path.startsWith('/signup')) return open(MAIN_STACK.SIGN_UP);
+      if (path.startsWith('/login')) return open(MAIN_STACK.LOGIN);
       if (isMarketsNative && path.includes('/markets')) {
         useMarketsStore.getState().setActiveMarketsTabIndex(MARKETS_TAB_INDEX.FUTURES);
         return navigation.navigate(MAIN_STACK.MARKETS);
