@@ -129,6 +129,7 @@ describe('under portfolio margin', () => {
   it.each([
     ['the exchange values all positions together', position, together, true, 12],
     ['each counts by its own until that value has come', position, undefined, true, 10],
+    ['or when it comes empty', position, { ...together, positions_upl: undefined }, true, 10],
     [
       'so it does while the mode is changing',
       { ...position, margin_mode: 'cross' },

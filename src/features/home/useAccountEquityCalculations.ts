@@ -10,6 +10,7 @@ import {
   VANILLA_SETTLING_ASSET,
   VANILLA_SETTLING_ASSET_INR,
 } from '@/config/environment/appConstants';
+import { isNil } from '@/config/values/valueTests';
 import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 import { useBalancesSelectors } from '@/data/api/balances/useBalancesSelectors';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
@@ -47,7 +48,7 @@ export function useAccountEquityCalculations() {
   const isValuedTogether =
     isPortfolioMarginMode(activeMarginMode) &&
     isMarkPriceAvailable &&
-    portfolioMarginAggregate !== undefined &&
+    !isNil(portfolioPositionsUpl) &&
     openPositions.every(({ margin_mode = activeMarginMode }) => isPortfolioMarginMode(margin_mode));
 
   const { totalSpotWalletBalance, totalTradingEquity } = useMemo(

@@ -77,6 +77,7 @@ describe('updates of the live feed', () => {
       { ...cached, result: [usd, { ...btc, balance: '2' }] },
     ],
     ['keep it when it is null', { asset_id: 8, robo_trading_equity: null }, cached],
+    ['keep a balance that comes empty', { asset_id: 1, balance: undefined }, cached],
     [
       'add no wallet',
       { asset_id: 8, balance: '7', robo_trading_equity: '60' },
