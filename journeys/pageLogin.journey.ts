@@ -49,6 +49,8 @@ it('keeps a logout from a page that still goes by the old login after a restart'
   await page.getByTestId('my-account/iconButton').tap();
   await page.getByTestId('logout').tap();
   await page.getByTestId('home-scroll').getByTestId('log-in/button').waitFor();
+  const news = 'client-store:vantu/login-news-for-page';
+  await page.waitForFunction((key) => sessionStorage.getItem(key) === null, news);
 
   await page.evaluate((stored) => sessionStorage.setItem('persist:root', stored), login);
   await page.reload();

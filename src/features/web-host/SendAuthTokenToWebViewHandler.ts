@@ -8,11 +8,14 @@ import { useUserStore } from '@/data/api/session/userStore';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 
+/** A page that is just being left hears nothing any more, or forgets it before it is stored. */
+const STAYS_MS = 1000;
+
 /**
  * Keeps the web application in the login of the native screens. As long as the page has not heard of
  * the last change, it is told the present state: at the end of each load, when it says that it is
  * ready, and at each change of the login. It acknowledges nothing, so only what a ready page was told
- * counts as heard.
+ * that stayed counts as heard.
  */
 export function SendAuthTokenToWebViewHandler() {
   const { authToken } = useAuthToken();
@@ -35,7 +38,9 @@ export function SendAuthTokenToWebViewHandler() {
     } else {
       sendToPage(SEND_MESSAGE_TYPE.LOGOUT, null);
     }
-    if (isPageReady) pageKnowsLogin();
+    if (!isPageReady) return;
+    const timer = setTimeout(pageKnowsLogin, STAYS_MS);
+    return () => clearTimeout(timer);
   }, [authToken, news, isOnWebApplication, isPageReady, loads, userId]);
 
   return null;

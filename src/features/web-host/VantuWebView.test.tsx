@@ -486,13 +486,19 @@ describe('the login', () => {
     expect(view.done).toEqual([]);
   });
 
-  it('holds until a page that was ready has heard of it', () => {
+  it('holds until a page that was ready has heard of it, and stayed', async () => {
     startOnPage('/app/trade');
+    act(() => mockMessages.onAppLoadedMessage?.());
     logIn(user);
+    await wait(500);
+    // It was about to load anew, and heard nothing any more.
     act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
     act(() => view.report(`${APP_URL}/app/trade`));
-    act(() => view.props.onLoadEnd?.({ loading: false }));
+    await wait(1000);
+    view.reset();
     act(() => mockMessages.onAppLoadedMessage?.());
+    expect(view.done).toEqual(['AUTH_TOKEN']);
+    await wait(1000);
     view.reset();
     act(() => view.props.onLoadEnd?.({ loading: false }));
     expect(view.done).not.toContain('AUTH_TOKEN');
