@@ -2,6 +2,7 @@ import { SentryTracker } from '@/config/reporting/crashReports';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { loginDropped } from '@/data/api/session/loginTurn';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
 import { voidPushAddress } from '@/shell/services/push/pushAddress';
@@ -12,6 +13,7 @@ let reports: string[];
 let request: jest.SpiedFunction<typeof fetch>;
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   reports = [];
   jest
     .spyOn(SentryTracker, 'error')
@@ -22,7 +24,10 @@ beforeEach(async () => {
   await storeLocalData(FCM_TOKEN_CREATED_AT, undefined);
   await storeLocalData(USER_ID, undefined);
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it('registers the device for the user and remembers when', async () => {
   useDeviceDetailsStore.setState({ uid: undefined });
@@ -59,6 +64,19 @@ it.each([
   await saveFCMTokenToServer('7', 'login-token');
   expect(reports).toEqual([report]);
   expect(await retrieveLocalData(FCM_TOKEN_CREATED_AT)).toBeUndefined();
+});
+
+it('registers the device after all when the request was lost, but not for a user who has left', async () => {
+  request.mockRejectedValueOnce(new Error('offline'));
+  await saveFCMTokenToServer('7', 'login-token');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(request).toHaveBeenCalledTimes(2);
+
+  request.mockRejectedValueOnce(new Error('offline'));
+  await saveFCMTokenToServer('7', 'login-token');
+  loginDropped();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(request).toHaveBeenCalledTimes(3);
 });
 
 it.each([

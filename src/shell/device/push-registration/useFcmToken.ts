@@ -16,12 +16,16 @@ import { renewPushAddress } from '@/shell/services/push/pushAddress';
 
 const LONGEST_TOKEN_AGE_MS = 50 * 24 * 60 * 60 * 1000;
 const NOTHING_TO_REGISTER = 'Device Id or FCM Token is empty';
+const RETRY_MS = 60_000;
 
 /** The local exchange takes any token, so that logins can be tried without a push service. */
 const readToken = async () =>
   (await pushMessages.readToken()) || (sandboxOrigin && 'sandbox-device');
 
-/** Lets the exchange reach this device for the user. Failures are reported, never thrown. */
+/**
+ * Lets the exchange reach this device for the user. Failures are reported, never thrown. A request that was
+ * lost is made again: the address of the last login is void, and nobody else would warn of a liquidation.
+ */
 export async function saveFCMTokenToServer(userId: string, authorization: string, token?: string) {
   const logouts = countLogouts();
   try {
@@ -42,11 +46,17 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
     shellLog.info('saveFCMTokenToServer called');
     const refusal = await register({ device_id: deviceId, fcm_token: pushToken }, authorization);
     if (refusal) return reportFailure('saveFCMTokenToServer data', refusal);
+    if (countLogouts() !== logouts) return;
 
     await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, new Date().toISOString());
     await storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId);
   } catch (error) {
-    reportFailure('saveFCMTokenToServer', error instanceof Error ? error.message : String(error));
+    const message = error instanceof Error ? error.message : String(error);
+    reportFailure('saveFCMTokenToServer', message);
+    if (message === NOTHING_TO_REGISTER) return;
+    setTimeout(() => {
+      if (countLogouts() === logouts) void saveFCMTokenToServer(userId, authorization, token);
+    }, RETRY_MS);
   }
 }
 

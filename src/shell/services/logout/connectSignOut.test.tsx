@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { clearUserData } from '@/data/api/cache/clearUserData';
 import { handleLogout } from '@/data/api/session/useLogout';
@@ -39,14 +40,23 @@ it.each([
   expect(voided).toHaveBeenCalledTimes(1);
 });
 
-it('makes up at the next start for an address that could not be voided', async () => {
+it.each([
+  ['at the next start', connectSignOut],
+  [
+    'with the next connection',
+    () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    },
+  ],
+])('makes up %s for an address that could not be voided', async (_name, returnLater) => {
   const voided = jest
     .spyOn(pushMessages, 'deleteToken')
     .mockRejectedValueOnce(new Error('offline'));
   act(() => logIn());
   await act(async () => handleLogout());
-  await act(async () => connectSignOut());
+  await act(async () => returnLater());
   expect(voided).toHaveBeenCalledTimes(2);
-  await act(async () => connectSignOut());
+  await act(async () => returnLater());
   expect(voided).toHaveBeenCalledTimes(2);
 });
