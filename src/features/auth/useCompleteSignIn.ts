@@ -5,9 +5,7 @@ import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import { setSentryUser } from '@/config/reporting/crashReports';
 import { useUpdateUserProfile } from '@/data/api/profile/profileWrites';
-import { heldTokensEnded } from '@/data/api/session/endedTokens';
-import { useUserStore } from '@/data/api/session/userStore';
-import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
+import { endLoginOfOther, handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import {
   selectAppsFlyerId,
@@ -41,11 +39,7 @@ type Step = (signIn: SignIn, services: Services) => void;
 
 /** A page that has lost its login asks for one here, while another user may still be logged in. */
 const installSession: Step = ({ user }) => {
-  const { id: formerId } = useUserStore.getState().user;
-  if (formerId !== undefined && String(formerId) !== String(user.id)) {
-    heldTokensEnded();
-    resetUserData();
-  }
+  endLoginOfOther(user);
   handleUserDataUpdate(user);
 };
 

@@ -36,10 +36,13 @@ export function forgetFormerUser(user: SessionUser) {
 }
 
 function isFormerUser({ id, token }: SessionUser) {
-  const formerId = lastUserId ?? cachedProfileId();
+  const formerId = formerUserId();
   if (formerId !== undefined) return String(id) === String(formerId);
   return Boolean(token) && token === getItemFromStorage(STORAGE_KEYS.AUTH, '');
 }
+
+/** Of whoever is or was logged in last. Absent while nobody knows, as after a start. */
+export const formerUserId = () => lastUserId ?? cachedProfileId();
 
 /** After a restart nobody has logged in yet, but the profile of the stored login may be there. */
 function cachedProfileId() {

@@ -11,9 +11,9 @@ import {
 import { queryClient } from '../cache/queryClient';
 import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
-import { forgetHeldTokens, tokenHeld } from './endedTokens';
+import { forgetHeldTokens, heldTokensEnded, tokenHeld } from './endedTokens';
 import { forgetIdentity } from './forgetIdentity';
-import { forgetFormerUser } from './formerUser';
+import { forgetFormerUser, formerUserId } from './formerUser';
 import { loginArrived, loginDropped } from './loginTurn';
 import { presentLoginChanged } from './presentLogin';
 import { useUserStore } from './userStore';
@@ -63,6 +63,15 @@ export function resetUserData() {
   presentLoginChanged();
   loginDropped();
   forgetIdentity();
+}
+
+/** Called before a login is installed: over that of somebody else, only half of the former user would go. */
+export function endLoginOfOther({ id }: SessionUser) {
+  const formerId = formerUserId();
+  const isLoggedIn = Boolean(authTokenMap.get(STORAGE_KEYS.AUTH));
+  if (!isLoggedIn || formerId === undefined || String(formerId) === String(id)) return;
+  heldTokensEnded();
+  resetUserData();
 }
 
 function handleMainAccountUserDataUpdate(mainAccount: SessionUser['main_account']) {

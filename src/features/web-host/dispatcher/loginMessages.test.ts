@@ -72,6 +72,7 @@ it('takes a login over, registers the device once, and again after a logout', as
 it.each([
   ['who has logged out on a native screen', handleLogout],
   ['whose login the server has ended', resetUserData],
+  ['who is still logged in here', () => {}],
 ])('does for the next user what it did for one %s', async (_name, endLogin) => {
   const introduced = jest.spyOn(engagement, 'setUserUniqueIdToMoengage');
   await login(1);
@@ -79,6 +80,15 @@ it.each([
   await login(2);
   expect(registrations).toEqual(['token-1', 'token-2']);
   expect(introduced.mock.calls).toEqual([['1'], ['2']]);
+});
+
+it('keeps the phone registered for a user who switches to a sub-account and back', async () => {
+  const forgotten = jest.spyOn(engagement, 'logOutOfMoengage');
+  await login(1);
+  await post('USER_AUTHORIZED', { user: { ...user(2), main_account: { token: 'token-1' } } });
+  await login(1);
+  expect(forgotten).not.toHaveBeenCalled();
+  expect(registrations).toEqual(['token-1']);
 });
 
 it.each([

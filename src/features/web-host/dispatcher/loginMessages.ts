@@ -1,6 +1,7 @@
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { identifyMixpanelUser } from '@/config/reporting/analytics';
 import { SentryTracker, setSentryUser } from '@/config/reporting/crashReports';
@@ -10,11 +11,16 @@ import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { authTokenMap } from '@/data/api/session/authTokenMap';
 import { isEndedToken } from '@/data/api/session/endedTokens';
 import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
 import { nameInCrashLog } from '@/data/api/session/nameInCrashLog';
-import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
+import {
+  endLoginOfOther,
+  handleUserDataUpdate,
+  resetUserData,
+} from '@/data/api/session/useUserDetails';
 import { crashLogs } from '@/platform/crash-logs';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
@@ -72,19 +78,23 @@ export async function takeOverLogin(
     BureauSdkService.submit({ flow: BureauSDKFlows.LOGIN, userId }).catch(() => {});
   }
 
-  await storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId);
-  if (!isCurrent()) return;
-  await storeLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN, token);
-  if (!isCurrent()) return;
-
+  // Whoever enters a sub-account, or leaves it, is still the same person.
+  const isAccountSwitch = user.main_account ?? authTokenMap.get(STORAGE_KEYS.MAIN_ACCOUNT_AUTH);
+  if (!isAccountSwitch) endLoginOfOther(user);
   setSentryUser(userId, user.email);
   handleUserDataUpdate(user);
   pageKnowsLogin();
   showLogin(navigateToHome, host);
 
+  // Both at once: nobody can log out in between.
+  await Promise.all([
+    storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId),
+    storeLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN, token),
+  ]);
+  if (!isCurrent()) return;
   await registerForPush(userId, token, host, isCurrent);
   if (!isCurrent()) return;
-  introduceUser(userId, token, host);
+  introduceUser(userId, token, host, isCurrent);
   host.refreshAfterLogin();
 
   crashLogs.log('User Authenticated.');
@@ -168,11 +178,14 @@ async function registerForPush(
 }
 
 /** Once for each login. Apart from the push registration, which the page's next message may make first. */
-function introduceUser(userId: string, token: string, host: PageHost) {
+function introduceUser(userId: string, token: string, host: PageHost, isCurrent: () => boolean) {
   if (!token || !isDue('introduction', host)) return;
   setUserUniqueIdToMoengage(userId);
   void setCustomerUserIdToAppsFlyer(userId);
-  requestAnimationFrame(() => void identifyMixpanelUser(userId).catch(() => {}));
+  // There are no frames while the client is in the background.
+  requestAnimationFrame(() => {
+    if (isCurrent()) identifyMixpanelUser(userId).catch(() => {});
+  });
 }
 
 /** True the first time that it is asked after each logout, wherever the user has logged out. */
