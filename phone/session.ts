@@ -1,5 +1,6 @@
 import test from 'node:test';
-import { type PhoneOptions, startPhone } from './startPhone';
+import { emptyDisk } from './host';
+import { type PhoneOptions, startExchange, startPhone } from './startPhone';
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
 
@@ -11,6 +12,18 @@ export const session = (
   options: PhoneOptions,
   use: (phone: Phone) => Promise<void>,
 ) => test(name, { timeout: TIME_LIMIT_MS }, () => onPhone(options, use));
+
+/** A test of several sessions: each finds what the ones before have left on the phone and at the exchange. */
+export const sessions = (
+  name: string,
+  use: (kept: Required<Pick<PhoneOptions, 'disk' | 'exchange'>>) => Promise<void>,
+) =>
+  test(name, { timeout: TIME_LIMIT_MS }, async (context) => {
+    const exchange = await startExchange();
+    // Also after a failure: an open exchange keeps the process alive.
+    context.after(() => exchange.close());
+    await use({ disk: emptyDisk(), exchange });
+  });
 
 /** Starts the client, and ends it whatever happens. */
 export async function onPhone(options: PhoneOptions, use: (phone: Phone) => Promise<void>) {

@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { dirname, join } from 'node:path';
 import vm from 'node:vm';
 import { buildSync } from 'esbuild';
-import { startSandbox } from '../sandbox/startSandbox';
+import { type Sandbox, startSandbox } from '../sandbox/startSandbox';
 import { phoneScript } from '../scripts/setup/exportClient.mjs';
 import { projectDir } from '../scripts/setup/projectDir.mjs';
 import type { Any, Fields, Work } from './any';
@@ -42,10 +42,13 @@ export interface PhoneOptions {
    */
   vendorKeys?: Settings;
   /** Without one the phone has an exchange of its own. */
-  exchange?: Awaited<ReturnType<typeof startSandbox>>;
+  exchange?: Sandbox;
   /** The system wakes the app without opening its window. */
   isOpened?: boolean;
 }
+
+export const startExchange = () =>
+  startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
 
 /**
  * The client's Android script, with all its libraries, on an imitated phone. Every step waits for what
@@ -59,8 +62,7 @@ export async function startPhone({
   const { askedScreen } = rest;
   const file = phoneScript('android', { hasAskedScreens: askedScreen !== undefined });
   const builtScript = readFileSync(file, 'utf8');
-  const exchange =
-    rest.exchange ?? (await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 }));
+  const exchange = rest.exchange ?? (await startExchange());
   const host = createHost(disk, rest.isLocked ?? false);
   const engine = vm.createContext({});
   for (const name of ABSENT) vm.runInContext(`delete globalThis.${name}`, engine);

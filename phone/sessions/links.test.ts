@@ -1,9 +1,6 @@
 import assert from 'node:assert';
-import test from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { startSandbox } from '../../sandbox/startSandbox';
-import { emptyDisk } from '../host';
-import { logIn, onPhone, session } from '../session';
+import { logIn, onPhone, session, sessions } from '../session';
 
 const link = (address: string) => `vedadavedizizuzoze://webview/${encodeURIComponent(address)}`;
 const HELP = link('https://www.vantu.example/support');
@@ -28,18 +25,21 @@ session('a link opens a page over the screen in front, and back leads there', {}
   await phone.see('resources-screen');
 });
 
-test('a link starts the client on a page of the web application, and it stays there', async (t) => {
-  const exchange = await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
-  t.after(() => exchange.close());
-  const disk = emptyDisk();
-  await onPhone({ disk, exchange }, logIn);
-  await onPhone({ disk, exchange, isOpened: false }, async (phone) => {
-    phone.answer('IntentAndroid.getInitialURL', link(`${exchange.origin}/app/account/positions`));
-    phone.openWindow();
-    await phone.see('home-screen');
-    await phone.gone('home-screen');
-    // The first load ends after it, under the address of the web application's home.
-    await wait(500);
-    assert.equal(phone.tree().includes('home-screen'), false);
-  });
-});
+sessions(
+  'a link starts the client on a page of the web application, and it stays there',
+  async (kept) => {
+    await onPhone(kept, logIn);
+    await onPhone({ ...kept, isOpened: false }, async (phone) => {
+      phone.answer(
+        'IntentAndroid.getInitialURL',
+        link(`${phone.exchange.origin}/app/account/positions`),
+      );
+      phone.openWindow();
+      await phone.see('home-screen');
+      await phone.gone('home-screen');
+      // The first load ends after it, under the address of the web application's home.
+      await wait(500);
+      assert.equal(phone.tree().includes('home-screen'), false);
+    });
+  },
+);

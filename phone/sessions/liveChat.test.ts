@@ -1,14 +1,7 @@
 import assert from 'node:assert';
-import test from 'node:test';
-import { startSandbox } from '../../sandbox/startSandbox';
-import { logIn, onPhone } from '../session';
+import { logIn, onPhone, sessions } from '../session';
 
-test('the chat hears who asks, and the back button closes it', {
-  timeout: 60_000,
-}, async (context) => {
-  const exchange = await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
-  // Also after a failure: an open exchange keeps the process alive.
-  context.after(() => exchange.close());
+sessions('the chat hears who asks, and the back button closes it', async ({ exchange }) => {
   const vendorKeys = { chat: exchange.outsideOrigin, chatwootToken: 'token' };
   await onPhone({ exchange, vendorKeys }, async (phone) => {
     await logIn(phone);

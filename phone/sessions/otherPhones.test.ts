@@ -1,8 +1,5 @@
 import assert from 'node:assert';
-import test from 'node:test';
-import { startSandbox } from '../../sandbox/startSandbox';
-import { emptyDisk } from '../host';
-import { logIn, onPhone, session } from '../session';
+import { logIn, onPhone, session, sessions } from '../session';
 
 /** Without the one for logins: its page lies outside, and logins wait for it. */
 const ALL_KEYS = {
@@ -19,13 +16,10 @@ session('every vendor switched on', { hasFirebase: true, vendorKeys: ALL_KEYS },
   await phone.called('MoEReactBridge.initialize');
 });
 
-test('a start behind a locked keystore costs nobody the login', async (t) => {
-  const exchange = await startSandbox({ port: 0, outsidePort: 0, clientDir: '', seed: 1 });
-  t.after(() => exchange.close());
-  const disk = emptyDisk();
-  await onPhone({ disk, exchange }, logIn);
-  await onPhone({ disk, exchange, isLocked: true }, (phone) => phone.see('BTCUSD'));
-  await onPhone({ disk, exchange }, (phone) => phone.see('account-equity-card'));
+sessions('a start behind a locked keystore costs nobody the login', async (kept) => {
+  await onPhone(kept, logIn);
+  await onPhone({ ...kept, isLocked: true }, (phone) => phone.see('BTCUSD'));
+  await onPhone(kept, (phone) => phone.see('account-equity-card'));
 });
 
 session('buttons go by their ids, for automation', {}, async (phone) => {
