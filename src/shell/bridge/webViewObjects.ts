@@ -32,7 +32,7 @@ export const webViewObjects = {
   authRedirectParams: NO_REDIRECT,
   /** A login or sign-up opened over a native screen, so the web view must not come to the front. */
   isAlreadyExited: false,
-  /** The one thing here that is drawn by. */
+  /** The page has taken its own bars away. Kept in the store, because views are drawn by it. */
   get isFullScreen() {
     return useWebViewStore.getState().isFullScreen;
   },

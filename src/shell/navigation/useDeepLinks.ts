@@ -32,7 +32,7 @@ export function useDeepLinks() {
       if (target.opens === 'browser') return openExternalLink(target.address);
       const { appUrl } = target;
       if (isOnWebView()) navigate(MAIN_STACK.WEBVIEW, appUrl ? { appUrl } : {});
-      // From native screens not by way of the web view: it is empty, and the back button would lead there.
+      // Straight from a native screen: the web view behind it is blank, and the back button would stop there.
       else if (appUrl && !isNeedlessLogin(appUrl)) openPage.current({ route: appUrl });
     };
 
