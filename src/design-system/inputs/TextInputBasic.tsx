@@ -53,8 +53,6 @@ export function TextInputBasic({
   });
   const common = {
     ...inputProps,
-    // A filled field shows no placeholder that could name it.
-    accessibilityLabel: props.accessibilityLabel ?? props.placeholder,
     placeholderTextColor: placeholderTextColor ?? theme.legacy.colors.placeHolder,
     style: [textFieldStyles.basicInputText, textStyle],
     underlineColorAndroid: underlineColorAndroid ?? theme.colors.main.bg.primaryAlt,

@@ -36,7 +36,6 @@ export function TextInputMaterial({
   customContainerStyle,
   placeholderStyle,
   placeholderTextColor,
-  accessibilityLabel,
   testID,
   ref,
   ...props
@@ -77,7 +76,6 @@ export function TextInputMaterial({
         {accessoryLeft}
         <TextInput
           {...inputProps}
-          accessibilityLabel={accessibilityLabel ?? placeholder}
           allowFontScaling={false}
           placeholderTextColor={placeholderTextColor ?? theme.colors.main.text.tertiary}
           ref={mergedRef}

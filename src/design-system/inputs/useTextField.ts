@@ -59,6 +59,8 @@ export function useTextField({
 
   const inputProps = {
     ...rest,
+    // A filled field shows no placeholder that could name it.
+    accessibilityLabel: rest.accessibilityLabel ?? placeholder,
     autoCorrect,
     editable: !disabled,
     keyboardType: number?.keyboardType ?? keyboardType,
