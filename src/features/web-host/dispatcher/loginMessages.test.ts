@@ -100,10 +100,11 @@ it.each([
       resetUserData();
     },
   ],
+  ['the way to a native login', () => post('LOGIN_CLICKED', { path: '/trade' })],
 ])('takes no login back that %s has ended, whatever the page still holds', async (_name, end) => {
   await login(1);
   handleUserDataUpdate({ ...user(1), token: 'renewed' });
-  end();
+  await end();
   pageKnowsLogin();
   registrations = [];
 

@@ -12,7 +12,7 @@ import { storeLocalData } from '@/config/storage/asyncStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { authTokenMap } from '@/data/api/session/authTokenMap';
-import { isEndedToken } from '@/data/api/session/endedTokens';
+import { heldTokensEnded, isEndedToken } from '@/data/api/session/endedTokens';
 import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
 import { nameInCrashLog } from '@/data/api/session/nameInCrashLog';
@@ -55,6 +55,7 @@ export function openNativeLogin(
   else webViewObjects.setIsAuthFromWebview(true, { customRoute: customRoute ?? '', path });
   if (screen === MAIN_STACK.SIGN_UP) shellLog.info('SIGNUP_CLICKED');
 
+  heldTokensEnded();
   resetUserData();
   const wasFocused = host.isFocused();
   host.navigate(screen);
