@@ -15,7 +15,8 @@ export const OptionsDateSetter = memo(function OptionsDateSetter() {
   const hasExpired = useHasPassed(activeDate);
   // One reply without strikes says nothing against an expiry that is listed and lies ahead.
   const isGood = activeDate && expiries.includes(activeDate) && (isDataExisting || !hasExpired);
-  const nextDate = isFetching || isGood || activeDate === first ? undefined : first;
+  const isFirst = activeDate === first;
+  const nextDate = isFetching || isGood || isFirst ? undefined : first;
   useEffect(() => {
     if (nextDate) useMarketsStore.getState().setActiveDate(nextDate);
   }, [nextDate]);
@@ -25,11 +26,11 @@ export const OptionsDateSetter = memo(function OptionsDateSetter() {
     if (!hasExpired && !hasNothing) return;
     const ask = () => void refetch({ cancelRefetch: false });
     ask();
-    // For a moment the exchange may go on listing what has ended, and nothing else.
-    if (!hasExpired || isDataExisting) return;
+    // For a moment the exchange may go on listing what has ended.
+    if (!hasExpired || isDataExisting || !isFirst) return;
     const timer = setInterval(ask, ASK_AGAIN_MS);
     return () => clearInterval(timer);
-  }, [hasExpired, hasNothing, isDataExisting, refetch]);
+  }, [hasExpired, hasNothing, isDataExisting, isFirst, refetch]);
 
   return null;
 });
