@@ -12,6 +12,7 @@ import { Header } from '@/design-system/header/Header';
 import { testProps } from '@/design-system/layout/testProps';
 import { FormMessage } from '@/design-system/prices/FormMessage';
 import { BsR } from '@/design-system/text/Text';
+import { useOneAtATime } from '@/features/kyc/useOneAtATime';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { CloseButton } from './CloseButton';
 import {
@@ -33,6 +34,7 @@ export function InputView({ field, flow, setFlow }: StepProps<'input'>) {
   const [input, setInput] = useState(flow.nextScreenData?.input ?? '');
   const [error, setError] = useState('');
   const { isPending, mutate: requestCode } = useUpdateProfileRequestMutation();
+  const oneAtATime = useOneAtATime();
   const isBlocked = input === '' || error !== '' || isPending;
 
   function type(text: string) {
@@ -44,19 +46,22 @@ export function InputView({ field, flow, setFlow }: StepProps<'input'>) {
     if (isBlocked) return;
     const invalid = validateInputField({ field, input, t });
     if (invalid) return setError(invalid);
-    requestCode(
-      { attribute: API_FIELD_MAPPING[field], new_value: input },
-      {
-        onSuccess({ result }) {
-          const preMfaToken = result?.pre_2fa_token ?? '';
-          setFlow({ screen: Screens.OTP, nextScreenData: { input, preMfaToken } });
+    oneAtATime((onAnswer) =>
+      requestCode(
+        { attribute: API_FIELD_MAPPING[field], new_value: input },
+        {
+          onSuccess({ result }) {
+            const preMfaToken = result?.pre_2fa_token ?? '';
+            setFlow({ screen: Screens.OTP, nextScreenData: { input, preMfaToken } });
+          },
+          onError(failure) {
+            if (isGivenUp(failure)) return;
+            setError(generateRequestOtpErrorMessage(failure, t));
+            SentryTracker.error(SENTRY_EVENTS.UPDATE_PROFILE_ATTRIBUTE_FAILED, failure);
+          },
+          onSettled: onAnswer,
         },
-        onError(failure) {
-          if (isGivenUp(failure)) return;
-          setError(generateRequestOtpErrorMessage(failure, t));
-          SentryTracker.error(SENTRY_EVENTS.UPDATE_PROFILE_ATTRIBUTE_FAILED, failure);
-        },
-      },
+      ),
     );
   }
 

@@ -45,6 +45,7 @@ it('shows each refusal under the code that it is about', async () => {
   await codes.submit();
   expect(codes.now().check.errors).toEqual({ EMAIL: expect.stringMatching('4 attempts'), MFA: '' });
 
+  queryClient.setQueryData([CACHE_KEYS.PROFILE], { result: { is_mfa_enabled: false } });
   server.answer(VERIFY, refusal('invalid_mfa_code', 400, context));
   act(() => codes.now().check.enter(OtpTypes.MFA)('000000'));
   await codes.submit();
@@ -54,6 +55,19 @@ it('shows each refusal under the code that it is about', async () => {
     otp: '',
     pre_2fa_token: 'first',
   });
+  // It told of no authenticator, and so the screen had no field for its code.
+  expect(queryClient.getQueryState([CACHE_KEYS.PROFILE])?.isInvalidated).toBe(true);
+});
+
+it('sends the codes of a double tap once, for they pass only once', async () => {
+  const server = scriptedServer({ [VERIFY]: { result: { transaction_id: 'tx-1' } } });
+  const codes = renderCodes();
+  await act(async () => {
+    codes.now().check.submit();
+    codes.now().check.submit();
+  });
+  expect(server.requestsTo(VERIFY)).toHaveLength(1);
+  expect(launch).toHaveBeenCalledTimes(1);
 });
 
 it('ends without a face check when the exchange has no selfie', async () => {

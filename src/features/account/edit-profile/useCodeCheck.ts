@@ -13,6 +13,7 @@ import {
 import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { launchFaceCheck } from '@/features/kyc/launchFaceCheck';
+import { useOneAtATime } from '@/features/kyc/useOneAtATime';
 import { API_FIELD_MAPPING, FIELD_MAPPING_FOR_TRACKING } from './contactFields';
 import {
   HYPERVERGE_KYC_RESULT_STATUS,
@@ -44,6 +45,7 @@ export function useCodeCheck({ field, flow, setFlow }: StepProps<'otp'>) {
   const [isFaceCheckOpen, setIsFaceCheckOpen] = useState(false);
   const { mutate: requestCode } = useUpdateProfileRequestMutation();
   const { isPending, mutate: verify } = useVerifyProfileUpdateMutation();
+  const oneAtATime = useOneAtATime();
   const { input, preMfaToken } = flow.nextScreenData;
 
   /** The first token stays good. */
@@ -63,9 +65,15 @@ export function useCodeCheck({ field, flow, setFlow }: StepProps<'otp'>) {
 
   // An answer for somebody who has left the screen is not handed over.
   const submit = () =>
-    verify(
-      { mfa_code: codes.MFA, otp: codes.EMAIL, pre_2fa_token: preMfaToken },
-      { onSuccess: ({ result }) => checkFace(result ?? {}), onError: showRefusal },
+    oneAtATime((onAnswer) =>
+      verify(
+        { mfa_code: codes.MFA, otp: codes.EMAIL, pre_2fa_token: preMfaToken },
+        {
+          onSuccess: ({ result }) => checkFace(result ?? {}),
+          onError: showRefusal,
+          onSettled: onAnswer,
+        },
+      ),
     );
 
   function showRefusal(failure: unknown) {
@@ -75,6 +83,8 @@ export function useCodeCheck({ field, flow, setFlow }: StepProps<'otp'>) {
       return showStatus(HYPERVERGE_KYC_RESULT_STATUS.BYPASS_HYPERVERGE_FLOW, errorCode);
     }
     const type = errorCode === 'invalid_mfa_code' ? OtpTypes.MFA : OtpTypes.EMAIL;
+    // Its field is missing for whoever has set the authenticator up elsewhere since the profile came.
+    if (type === OtpTypes.MFA) markProfilesStale(queryClient);
     setErrors({ ...NOTHING, [type]: generateValidateOtpErrorMessage(failure, t) });
     SentryTracker.error(SENTRY_EVENTS.VALIDATE_PROFILE_ATTRIBUTE_FAILED, failure);
   }
