@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { sandboxOrigin } from '@/config/environment/servers';
 import { routes } from '@/config/web-app/routes';
 import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { NavigationReport } from '@/platform/web-view/contract';
@@ -22,6 +23,7 @@ const ADDRESSES = [...originWhitelist, 'http://*'];
 
 /** The page on which the vendor checks documents. Its end leads back to the web application. */
 export function IdfyWebView() {
+  useLeaveWithLogin();
   const params = useRoute().params as { url?: unknown } | undefined;
   const address = vendorPageOf(params?.url, { allowsHttp: Boolean(sandboxOrigin) });
   const mainWebView = useWebView();
