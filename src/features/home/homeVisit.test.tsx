@@ -9,6 +9,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { setItemToStorage } from '@/config/storage/keyValueStorage';
 import { base } from '@/config/web-app/links';
+import { initAuthTokenMap } from '@/data/api/session/authTokenMap';
 import { useUserStore } from '@/data/api/session/userStore';
 import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
 import { toastCards } from '@/design-system/toasts/useToast';
@@ -93,12 +94,15 @@ it('ignores links to the login while somebody is logged in', async () => {
   expect(container.getCurrentRoute()?.name).toBe('Home');
 });
 
-it('takes the user from the profile, but not back after the login has ended', async () => {
+it('takes the user from the profile with the main account, but not back after the login has ended', async () => {
   const profile = { id: 4711, email: 'a@b.test' };
   scriptedServer({ 'GET /v2/profile': { result: profile } });
   setItemToStorage(STORAGE_KEYS.AUTH, 'token');
+  setItemToStorage(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, 'main');
+  initAuthTokenMap();
   open();
-  await waitFor(() => expect(useUserStore.getState().user).toEqual(profile));
+  const user = { ...profile, main_account: { token: 'main' } };
+  await waitFor(() => expect(useUserStore.getState().user).toEqual(user));
 
   act(() => setItemToStorage(STORAGE_KEYS.AUTH, ''));
   await wait(100);

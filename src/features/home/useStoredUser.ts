@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { isEmpty } from '@/config/values/valueTests';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
+import { authTokenMap } from '@/data/api/session/authTokenMap';
 import { useUserDetails } from '@/data/api/session/useUserDetails';
 
 /**
@@ -14,6 +16,9 @@ export function useStoredUser() {
   const profile = useProfileQuery().data?.result;
 
   useEffect(() => {
-    if (isAuthenticated && !isEmpty(profile) && isEmpty(userData)) handleSetUser({ ...profile });
+    if (!isAuthenticated || isEmpty(profile) || !isEmpty(userData)) return;
+    // Without it nothing would lead back from the sub-account that the user has switched to.
+    const token = authTokenMap.get(STORAGE_KEYS.MAIN_ACCOUNT_AUTH);
+    handleSetUser({ ...profile, ...(token && { main_account: { token } }) });
   }, [isAuthenticated, profile, userData, handleSetUser]);
 }
