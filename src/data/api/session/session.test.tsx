@@ -13,7 +13,8 @@ import { handleLogout } from './useLogout';
 import { type SessionUser, useUserStore } from './userStore';
 import { useUserDetails } from './useUserDetails';
 
-const { AUTH, AUTH_TOKEN, AUTH_TOKEN_EXPIRY, BALANCE_DETAILS, MAIN_ACCOUNT_AUTH } = STORAGE_KEYS;
+const { AUTH, AUTH_TOKEN, AUTH_TOKEN_EXPIRY, MAIN_ACCOUNT_AUTH } = STORAGE_KEYS;
+const { BALANCE_DETAILS, INCOME_SOURCE_DISMISSED } = STORAGE_KEYS;
 const stored = (key: string) => getItemFromStorage<unknown>(key, undefined);
 const cached = (key: string) => queryClient.getQueryData([key]);
 
@@ -47,6 +48,7 @@ it('logs out everywhere, also when no page and no navigator answer', async () =>
   const signOutOfServices = jest.spyOn(ports.signOut, 'signOutOfServices');
   await storeLocalData(AUTH_TOKEN, 'token-4711');
   setItemToStorage(BALANCE_DETAILS, true);
+  setItemToStorage(INCOME_SOURCE_DISMISSED, 10);
   logIn();
   useUserStore.getState().setConsent({ isPending: true, token: 'consent' });
   fillCache();
@@ -60,8 +62,11 @@ it('logs out everywhere, also when no page and no navigator answer', async () =>
   expect([cached('balances'), cached('products-redacted')]).toEqual([undefined, 'former']);
   // The shell's copy could still approve logins of the former user.
   expect(await retrieveLocalData(AUTH_TOKEN)).toBeUndefined();
-  // The next user's balances start hidden.
-  expect(stored(BALANCE_DETAILS)).toBeUndefined();
+  // The next user's balances start hidden, and a declaration that is due is asked for.
+  expect([stored(BALANCE_DETAILS), stored(INCOME_SOURCE_DISMISSED)]).toEqual([
+    undefined,
+    undefined,
+  ]);
   expect(signOutOfServices).toHaveBeenCalled();
 });
 

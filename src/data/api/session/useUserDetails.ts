@@ -52,6 +52,8 @@ export function resetUserData() {
   removeItemFromStorage(STORAGE_KEYS.LIVE_CHAT);
   // The next user starts with hidden balances.
   removeItemFromStorage(STORAGE_KEYS.BALANCE_DETAILS);
+  // A number of logins, which says nothing of another user's.
+  removeItemFromStorage(STORAGE_KEYS.INCOME_SOURCE_DISMISSED);
   // The shell keeps a copy of the token, with which this phone could still approve logins.
   void removeLocalData(STORAGE_KEYS.AUTH_TOKEN);
   void removeLocalData(STORAGE_KEYS.AUTH_TOKEN_EXPIRY);
