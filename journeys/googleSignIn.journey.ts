@@ -1,3 +1,4 @@
+import { userForSignIn } from '../sandbox/world/users';
 import { newPhoneForEachTest } from './newPhoneForEachTest';
 
 const phone = newPhoneForEachTest();
@@ -63,6 +64,21 @@ it('links an account that has a password, and logs in with Google from then on',
   await signInWithGoogle('link@example.com');
   await expectLoggedIn();
   expect(ownFaults()).toEqual([]);
+});
+
+it('leads back to the login from the second step of an account that it has just linked', async () => {
+  const { world } = phone.client.sandbox;
+  userForSignIn(world, 'mfa@example.com')?.linkedServices.clear();
+  await openLogin();
+  await signInWithGoogle('mfa@example.com');
+  await text('Link Existing Account').waitFor();
+  await part('user-password').last().fill('demo-pass');
+  await part('submit-linkAccount/button').tap();
+  await part('verification-field').waitFor();
+  await phone.client.page.goBack();
+  await part('verification-field').waitFor({ state: 'detached' });
+  await part('loginScreenTitle').waitFor();
+  expect(await text('Link Existing Account').count()).toBe(0);
 });
 
 it('says nothing of a linked account over the screen that somebody has gone on to', async () => {

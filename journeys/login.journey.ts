@@ -105,6 +105,19 @@ it('lets a wrong code be mended, or sent the other way', async () => {
   expect(ownFaults()).toEqual([]);
 });
 
+it('says why it takes no code any more, also without a code that was sent', async () => {
+  await openLogin();
+  await logIn('mfa@example.com');
+  const context = { time: 900 };
+  phone.client.sandbox.control.refuse({
+    path: '/v2/login/mfa_auth',
+    code: 'login_blocked',
+    context,
+  });
+  await part('verification-field').fill(RIGHT_CODE);
+  await phone.client.page.getByText('Please wait for 15 minutes').waitFor();
+});
+
 it('waits for a slow answer, and says so when there is none', async () => {
   await openLogin();
   phone.client.sandbox.control.delay({ path: '/v2/login', delay: 'never', times: 1 });

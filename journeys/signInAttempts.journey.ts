@@ -88,6 +88,14 @@ it('logs in although the client takes itself for offline, and says at once when 
   expect(await loggedInAs()).toBe('demo@example.com');
 });
 
+it('says nothing of one address under another', async () => {
+  slowLogin();
+  await sendLogin('nobody@nowhere.example');
+  await part('user-email').fill('demo@example.com');
+  await part('submit-login/button-loader').waitFor({ state: 'detached' });
+  expect(await client.page.getByText('User not found').count()).toBe(0);
+});
+
 it('does not take an answer without a login for one', async () => {
   client.sandbox.control.refuse({ path: '/v2/login', status: 200, code: 'busy' });
   await sendLogin('demo@example.com');

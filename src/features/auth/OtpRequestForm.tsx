@@ -84,7 +84,8 @@ export function OtpRequestForm() {
       <BsR>{t('authentication:forgotEmail.enterPhoneNumber')}</BsR>
       <View>
         <TextInputMaterial
-          autoComplete="tel"
+          // The field takes no country code.
+          autoComplete="tel-national"
           block
           borderColor={error ? 'error' : 'primary'}
           borderOnFocus

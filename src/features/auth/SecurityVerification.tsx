@@ -98,7 +98,8 @@ export function SecurityVerification() {
         showAuthenticatorFields={showAuthenticatorFields}
         authenticatorOTP={mfa}
         setAuthenticatorOTP={utils.setMfa}
-        authenticatorError={error.authenticator}
+        // A refusal of the whole login stands under the codes that there are.
+        authenticatorError={error.authenticator || (isAuthenticatorAlone ? error.otp : '')}
         authenticatorTitle={t('authentication:2faCode')}
         authenticatorSubTitle={t('authentication:enter2fa')}
       />

@@ -1,7 +1,9 @@
+import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { PLATFORM } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { SentryTracker } from '@/config/reporting/crashReports';
+import { serverErrorCodeOf } from '@/data/api/http/ApiError';
 import { NO_CONSENT, useUserStore } from '@/data/api/session/userStore';
 import { useConsentLoginMutate } from '@/data/api/sign-in/login';
 import type { LoginResult } from '@/data/api/sign-in/loginResult';
@@ -34,7 +36,11 @@ export function useConsentLoginUtils() {
         const { result } = await mutateAsync(consent);
         if (!isWithdrawn()) finish(result, pageName, provider);
       } catch (failure) {
-        if (!isWithdrawn()) showUntoldFailure(failure, MUTATION_KEYS.LOGIN);
+        if (isWithdrawn()) return;
+        showUntoldFailure(failure, MUTATION_KEYS.LOGIN);
+        // It never passes again, but a new login leads on.
+        const isSpent = serverErrorCodeOf(failure) === LOGIN_ERRORS.INVALID_PRE2FA;
+        if (isSpent) useUserStore.getState().setConsent(NO_CONSENT);
       }
     });
 

@@ -29,6 +29,9 @@ export function getSuggestedEmailDomain(text: string): string {
   return KNOWN_EMAIL_DOMAINS.find((domain) => domain.startsWith(typed))?.slice(typed.length) ?? '';
 }
 
+/** As the field shows it: with the completed domain behind the text. */
+export const completeEmail = (text: string) => text + getSuggestedEmailDomain(text);
+
 /** So short that many other names are one letter away. */
 const SHORT_DOMAINS = ['live.com', 'zoho.in', 'zoho.com', 'aol.com', 'msn.com'];
 const CORRECTED_DOMAINS = KNOWN_EMAIL_DOMAINS.filter((domain) => !SHORT_DOMAINS.includes(domain));

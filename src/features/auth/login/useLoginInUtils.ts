@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { wait } from '@/calculations/values/waiting';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -13,6 +14,7 @@ import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useAuthErrorMessage } from '../authErrorTexts';
 import { DELETED_ACCOUNT_INIT_STATE, deletedAccountOf } from '../deletedAccount';
 import { deviceId } from '../deviceId';
+import { completeEmail } from '../email-field/emailDomains';
 import { showFailure } from '../showFailure';
 import { useAttempt } from '../useAttempt';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
@@ -48,6 +50,7 @@ export function useLoginInUtils({
   destroyManager,
 }: Options) {
   const [login, setForm] = useState(NO_TEXTS);
+  const presentEmail = useLatest(login.email);
   const [errors, setErrors] = useState(NO_TEXTS);
   const [deletedAccountDetails, setDeletedAccount] = useState(DELETED_ACCOUNT_INIT_STATE);
   const [isPasswordNotSet, setIsPasswordNotSet] = useState(false);
@@ -84,7 +87,13 @@ export function useLoginInUtils({
     [],
   );
 
-  async function handleSubmit(email = login.email, password = login.password, isTyped = true) {
+  async function handleSubmit(
+    // On phones a press leaves the cursor in the field, which completes the address when it goes.
+    email = completeEmail(login.email),
+    password = login.password,
+    isTyped = true,
+  ) {
+    setLogin({ email });
     const form = loginSchemaValidation(tFunc).safeParse({ email, password });
     if (!form.success) {
       for (const { path, message } of form.error.issues) {
@@ -142,13 +151,16 @@ export function useLoginInUtils({
       useUserStore.getState().setConsent({ isPending: true, provider: 'email', token });
       return;
     }
+    trackLoginFailed({ email, error_code: code, error_message: message, type: 'email' });
+    // It says nothing of an address that has been typed since.
+    if (email !== presentEmail.current) return;
     const hasOwnLine = showAccountState(refusal);
     if (!hasOwnLine) {
       showFailure(failure, MUTATION_KEYS.LOGIN, handleLoginErrorMessage, handleErrorMessage);
     }
-    trackLoginFailed({ email, error_code: code, error_message: message, type: 'email' });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
+    handleErrorMessage('email', '');
     pushNext(MAIN_STACK.SECURITY, {
       cm_used: isCredentialManager,
       deviceId: deviceId(),

@@ -44,7 +44,9 @@ export function useForgotPasswordUtils(recaptchaRef: RecaptchaRef) {
         await mutateAsync({ email: address, recaptcha_response: token });
         push(MAIN_STACK.NEW_PASSWORD, { email: address });
       } catch (failure) {
-        update({ error: forgotPasswordErrorMessage(failure) });
+        const error = forgotPasswordErrorMessage(failure);
+        // It says nothing of an address that has been typed since.
+        setEmail((current) => (current.value === address ? { ...current, error } : current));
       }
     });
   }

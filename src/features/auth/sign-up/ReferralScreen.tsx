@@ -8,6 +8,7 @@ import {
   DEFAULT_REFERRAL_CODE_DISCOUNT,
 } from '@/config/environment/appConstants';
 import { useReferralCodeVerificationQuery } from '@/data/api/account/useReferralCodeVerificationQuery';
+import { statusOf } from '@/data/api/http/ApiError';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { ClosedCircleLine } from '@/design-system/icons/ClosedCircleLine';
 import { TextInputMaterial } from '@/design-system/inputs/TextInputMaterial';
@@ -63,7 +64,9 @@ export function ReferralScreen({
     setIsVerified(false);
   }
 
-  const isInvalid = referralCode !== '' && !isDefault && !isVerified && check.isError;
+  // Without a connection nobody knows.
+  const isRefused = statusOf(check.error) !== undefined;
+  const isInvalid = referralCode !== '' && !isDefault && !isVerified && isRefused;
   const discount = Number.parseInt(String(check.data?.commission_rebate ?? ''), 10);
   const isApplied = isDefault || (isVerified && Boolean(check.data?.commission_rebate));
   const isDiscounted = isDefault || discount > 0;

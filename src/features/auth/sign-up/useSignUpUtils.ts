@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { LOGIN_ERRORS, SIGNUP_ERRORS } from '@/config/constants/serverErrors';
 import {
   DEFAULT_COUNTRY,
@@ -19,6 +20,7 @@ import { ALL_CONSENTS, type ConsentKey, hasAllConsents } from '../consent/consen
 import { useConsentMixpanelTracking } from '../consent/useConsentMixpanelTracking';
 import { DELETED_ACCOUNT_INIT_STATE, deletedAccountOf } from '../deletedAccount';
 import { deviceId } from '../deviceId';
+import { completeEmail } from '../email-field/emailDomains';
 import { getReferralCode } from '../referralCode';
 import { showFailure } from '../showFailure';
 import { useAttempt } from '../useAttempt';
@@ -66,6 +68,7 @@ export function useSignUpUtils({
   destroyManager,
 }: Options) {
   const [registration, setRegistration] = useState(NEW_REGISTRATION);
+  const presentEmail = useLatest(registration.email);
   const [errors, setErrors] = useState(NO_ERRORS);
   const [terms, setTerms] = useState(ALL_CONSENTS);
   const [existingUserBtnType, setExistingUser] = useState<ExistingUser>();
@@ -123,8 +126,11 @@ export function useSignUpUtils({
   }
 
   async function handleSubmit() {
+    // On phones a press leaves the cursor in the field, which completes the address when it goes.
+    const email = completeEmail(registration.email);
+    handleRegisterChange('email')(email);
     const messages = { ...NO_ERRORS, terms: missingConsentText() };
-    const form = registrationSchemaValidation(tFunc).safeParse(registration);
+    const form = registrationSchemaValidation(tFunc).safeParse({ ...registration, email });
     for (const { path, message } of form.error?.issues ?? []) {
       messages[path[0] as keyof SignUpErrors] = message;
     }
@@ -134,7 +140,7 @@ export function useSignUpUtils({
 
     forgetKnownAccount();
     await run(async () => {
-      const { country, email, password } = registration;
+      const { country, password } = registration;
       const token = await getFreshRecaptchaToken({ email, source: 'signup' });
       if (!token) return;
       handleRegisterChange('recaptcha')(token);
@@ -171,8 +177,6 @@ export function useSignUpUtils({
       useUserStore.getState().setConsent({ isPending: true, token });
       return;
     }
-    if (code === SIGNUP_ERRORS.DELETED_ACCOUNT_EXISTS) setDeletedAccount(deletedAccountOf(context));
-    setExistingUser(Object.hasOwn(EXISTING_USERS, code) ? EXISTING_USERS[code] : undefined);
     trackSignupFailed({
       email,
       error_code: code,
@@ -180,6 +184,10 @@ export function useSignUpUtils({
       source: 'signup',
       type: 'email',
     });
+    // It says nothing of an address that has been typed since.
+    if (email !== presentEmail.current) return;
+    if (code === SIGNUP_ERRORS.DELETED_ACCOUNT_EXISTS) setDeletedAccount(deletedAccountOf(context));
+    setExistingUser(Object.hasOwn(EXISTING_USERS, code) ? EXISTING_USERS[code] : undefined);
     showFailure(failure, MUTATION_KEYS.SIGNUP, handleSignupErrorMessage, handleErrorMessage);
   }
 

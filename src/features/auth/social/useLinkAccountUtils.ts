@@ -20,6 +20,7 @@ import { REDIRECT_DELAY_MS } from '../login/useLoginInUtils';
 import { needsSecondStep } from '../secondStep';
 import { useAttempt } from '../useAttempt';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
+import { useReplaceScreen } from '../useReplaceScreen';
 import type { LinkAccountParams } from './linkAccountParams';
 
 const NO_FIELDS = { password: '', recaptcha: '' };
@@ -36,7 +37,8 @@ export function useLinkAccountUtils({
   const [errors, setErrors] = useState({ defaultMessage: '' });
   const { mutateAsync, isPending: isApiPending, error: apiError } = useLinkAccount();
   const { run, isRunning: isLoading } = useAttempt();
-  const { pushNext } = useAppNavigation();
+  const { isFocused, pushNext } = useAppNavigation();
+  const replace = useReplaceScreen();
   const { handleLinkedAccountErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
 
@@ -69,7 +71,9 @@ export function useLinkAccountUtils({
   function finish(user: LoginResult, token: string) {
     log.info('handleLinkAccount onSuccess');
     if (needsSecondStep(user)) {
-      pushNext(MAIN_STACK.SECURITY, {
+      if (!isFocused()) return;
+      // The link token can't be used here again, so the way back leads to the login.
+      replace(MAIN_STACK.SECURITY, {
         deviceId: deviceId(),
         email,
         // The codes are those of a login, wherever the user came from.
@@ -103,6 +107,7 @@ export function useLinkAccountUtils({
     });
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
+    handleErrorMessage('');
     pushNext(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
   }
 
