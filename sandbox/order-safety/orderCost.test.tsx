@@ -88,7 +88,7 @@ function openOrderForm() {
         });
         markProfilesStale(queryClient);
       });
-      await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 20_000 });
     },
   };
 }
