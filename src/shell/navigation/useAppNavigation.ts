@@ -19,7 +19,10 @@ export interface AppNavigation {
   navigate(screen: string, params?: object): void;
   /** Opens the screen anew, over all others. */
   push(screen: string, params?: object): void;
-  /** Opens what follows an answer, but not over another screen that somebody has gone on to meanwhile. */
+  /**
+   * The same, but only from the screen in front: an answer can come after somebody has gone on to another
+   * one, and a second tap before the first one's screen.
+   */
   pushNext(screen: string, params?: object): void;
   /** Brings the web application to the front in a moment, unless the user has gone elsewhere by then. */
   showWebView(isWanted?: () => boolean): void;

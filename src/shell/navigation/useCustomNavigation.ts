@@ -38,18 +38,13 @@ export function useCustomNavigation() {
       if (openUrlExternally) return openExternalLink(route);
       if (!webView.current || !canShowPage(route)) return;
 
-      // A second tap can come while the first one's screen is still on its way.
-      const open = (screen: string, params?: object) => {
-        if (navigation.isFocused()) navigation.push(screen, params);
-      };
-
       // The order decides: the first test that holds wins.
       const path = linkedWebAppPath(route);
       if (path === undefined) {
-        return open(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route, isAssistant });
+        return navigation.pushNext(MAIN_STACK.LANDING_PAGE_WEBVIEW, { url: route, isAssistant });
       }
-      if (path.startsWith('/signup')) return open(MAIN_STACK.SIGN_UP);
-      if (path.startsWith('/login')) return open(MAIN_STACK.LOGIN);
+      if (path.startsWith('/signup')) return navigation.pushNext(MAIN_STACK.SIGN_UP);
+      if (path.startsWith('/login')) return navigation.pushNext(MAIN_STACK.LOGIN);
       if (isMarketsNative && path.includes('/markets')) {
         useMarketsStore.getState().setActiveMarketsTabIndex(MARKETS_TAB_INDEX.FUTURES);
         return navigation.navigate(MAIN_STACK.MARKETS);

@@ -37,7 +37,7 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
         error: NOTHING_TO_REGISTER,
         isFCMTokenEmpty: String(!pushToken),
       });
-      throw new Error(NOTHING_TO_REGISTER);
+      return reportFailure('saveFCMTokenToServer', NOTHING_TO_REGISTER);
     }
     // It may be the address that took the place of this user's.
     if (countLogouts() !== logouts) return;
@@ -51,9 +51,7 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
     await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, new Date().toISOString());
     await storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId);
   } catch (error) {
-    const message = error instanceof Error ? error.message : String(error);
-    reportFailure('saveFCMTokenToServer', message);
-    if (message === NOTHING_TO_REGISTER) return;
+    reportFailure('saveFCMTokenToServer', error instanceof Error ? error.message : String(error));
     setTimeout(() => {
       if (countLogouts() === logouts) void saveFCMTokenToServer(userId, authorization, token);
     }, RETRY_MS);
