@@ -39,6 +39,13 @@ export function OTPInputFields({
     if (isFull) input.current?.blur();
   }, [isFull]);
 
+  /** Keyboards put a code from a message, or a pasted one, behind what stands there. It is meant alone. */
+  function codeIn(text: string) {
+    const digits = text.replace(/\D/g, '');
+    const added = digits.startsWith(value) ? digits.slice(value.length) : '';
+    return added.length === cellCount ? added : digits;
+  }
+
   /** The code starts anew from the cell that was touched. */
   function cutAt(position: number) {
     const cell = Math.floor((position / width) * cellCount);
@@ -63,7 +70,7 @@ export function OTPInputFields({
         autoFocus={autoFocus}
         keyboardType="number-pad"
         onBlur={() => setIsFocused(false)}
-        onChangeText={(text) => setValue(text.replace(/\D/g, '').slice(0, cellCount))}
+        onChangeText={(text) => setValue(codeIn(text).slice(0, cellCount))}
         onFocus={() => setIsFocused(true)}
         // The unseen text is not where the cells are, so the system may put the caret anywhere.
         onSelectionChange={() => moveCaretToEnd(input.current, value)}
