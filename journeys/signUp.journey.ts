@@ -97,7 +97,7 @@ it('tells a forgotten address to the owner of the phone', async () => {
   await part('phone-number').fill('9999999999');
   await part('send-otp/button').tap();
   await text('This phone number is not registered with us.').waitFor();
-  await part('phone-number').fill('9876543210');
+  await part('phone-number').fill('+91 98765 43210');
   await part('send-otp/button').tap();
 
   await part('verification-field').fill('000000');

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { VALID_NUMBER_ONLY } from '@/calculations/format/inputRules';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { FORGOT_EMAIL_SEND_OTP_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -36,7 +37,10 @@ export function OtpRequestForm() {
   const { push } = useAppNavigation();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
 
-  function handlePhoneNumberChange(value: string) {
+  function handlePhoneNumberChange(text: string) {
+    // Phones fill their number in with the country code, and contacts have it too.
+    const value = text.replace(`+${COUNTRY_CALLING_CODE}`, '');
+    if (!VALID_NUMBER_ONLY.test(value)) return;
     setPhoneNumber(value);
     setLocalError('');
     reset();
@@ -84,12 +88,11 @@ export function OtpRequestForm() {
       <BsR>{t('authentication:forgotEmail.enterPhoneNumber')}</BsR>
       <View>
         <TextInputMaterial
-          // The field takes no country code.
-          autoComplete="tel-national"
+          autoComplete="tel"
           block
           borderColor={error ? 'error' : 'primary'}
           borderOnFocus
-          inputNumberType="integer"
+          keyboardType="number-pad"
           onChangeText={handlePhoneNumberChange}
           placeholder={t('common:phoneNumber')}
           testID="phone-number"

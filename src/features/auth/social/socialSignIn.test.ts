@@ -77,6 +77,11 @@ describe("with Android's credential manager", () => {
       { success: false, code: 'cancelled', error: 'closed' },
       '',
     ],
+    [
+      'says that the phone has no account to offer',
+      { success: false, code: 'ERROR', error: 'No credentials available' },
+      DEFAULT_TEXT,
+    ],
     ['says that an answer of another kind is of no use', { success: true }, DEFAULT_TEXT],
   ])('%s', async (_name, reply, error) => {
     answer(reply);

@@ -59,7 +59,7 @@ export function useGoogleSignIn() {
       await signIn({ ...access, ...request });
     });
 
-  /** Gives nothing when the user has chosen no account. */
+  /** Gives nothing when the user has closed the dialog. A phone may have no account, or no connection. */
   async function askCredentialManager(
     flow: SocialFlow,
     chosen?: CredentialResponse,
@@ -83,7 +83,7 @@ export function useGoogleSignIn() {
       if (!CREDENTIAL_ERROR_SENTRY_IGNORE_LIST.includes(code)) {
         reportCredentialFailure(code, message, flow);
       }
-      return undefined;
+      return code === 'cancelled' ? undefined : NO_ACCESS;
     }
     if (!isGoogleCredential(reply)) return NO_ACCESS;
     trackCMButtonPress({ flow: TRACKED_FLOWS[flow], type: 'google' });
