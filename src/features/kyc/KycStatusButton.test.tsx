@@ -1,7 +1,7 @@
 import '@/config/texts/i18n';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { ApiProviders, logIn, scriptedServer } from '@/data/api/testing/scriptedServer';
@@ -12,6 +12,18 @@ const Stack = createNativeStackNavigator();
 const onVerificationClick = jest.fn();
 const Badge = () => <KycStatusButton handleIdentityVerificationClick={onVerificationClick} />;
 const Nothing = () => null;
+
+const showBadge = () =>
+  render(
+    <ApiProviders>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name={MAIN_STACK.ACCOUNT} component={Badge} />
+          <Stack.Screen name={MAIN_STACK.REKYC_DETAILS_VERIFICATION} component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApiProviders>,
+  );
 
 beforeEach(() => onVerificationClick.mockClear());
 
@@ -26,16 +38,7 @@ it.each([
     'GET /v2/users/profile': { result: {} },
   });
   logIn();
-  render(
-    <ApiProviders>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name={MAIN_STACK.ACCOUNT} component={Badge} />
-          <Stack.Screen name={MAIN_STACK.REKYC_DETAILS_VERIFICATION} component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ApiProviders>,
-  );
+  showBadge();
 
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   fireEvent.press(await screen.findByText(text));
@@ -43,4 +46,20 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(
     isRenewal ? MAIN_STACK.REKYC_DETAILS_VERIFICATION : MAIN_STACK.ACCOUNT,
   );
+});
+
+it('says nothing before the profile is there, and follows a verification that the user comes back from', async () => {
+  const server = scriptedServer({
+    'GET /v2/profile': { result: { id: 4711, is_kyc_done: false } },
+    'GET /v2/users/profile': { result: {} },
+  });
+  logIn();
+  showBadge();
+  expect(screen.queryByText('Get Verified')).toBeNull();
+  await screen.findByText('Get Verified');
+
+  server.answer('GET /v2/profile', { result: { id: 4711, is_kyc_done: true } });
+  act(() => navigationRef.navigate(MAIN_STACK.REKYC_DETAILS_VERIFICATION));
+  act(() => navigationRef.goBack());
+  await screen.findByText('Verified');
 });

@@ -1,8 +1,11 @@
-import type { ReactElement } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { type ReactElement, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
 import { ChevronRightIcon } from '@/design-system/icons/ChevronRightIcon';
 import { gutters } from '@/design-system/layout/gutters';
 import { testProps } from '@/design-system/layout/testProps';
@@ -42,6 +45,9 @@ export function KycStatusButton({ handleIdentityVerificationClick }: KycStatusBu
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const status = useKycStatus();
+  const queryClient = useQueryClient();
+  // The user may come back from the page that verifies them.
+  useFocusEffect(useCallback(() => markProfilesStale(queryClient), [queryClient]));
   const badge: Badge = BADGES[badgeOf(status)];
   styles.useVariants({ isVerified: Boolean(badge.isVerified) });
 
@@ -54,9 +60,11 @@ export function KycStatusButton({ handleIdentityVerificationClick }: KycStatusBu
   return (
     <Pressable
       accessibilityRole="button"
+      aria-hidden={!status.isProfileKnown}
+      disabled={!status.isProfileKnown}
       hitSlop={10}
       onPress={openNextStep}
-      style={styles.badge}
+      style={[styles.badge, !status.isProfileKnown && styles.awaited]}
       {...testProps('kycStatusButton')}
     >
       {!badge.invertIcon && badge.icon}
@@ -86,6 +94,8 @@ function Chevron() {
 }
 
 const styles = StyleSheet.create(({ colors }) => ({
+  // Until the profile is there everybody looks unverified.
+  awaited: { opacity: 0 },
   badge: {
     ...gutters.xs1Gap,
     ...gutters.xs1VPadding,
