@@ -402,8 +402,9 @@ describe('the back button', () => {
     expect(view.done).toEqual(['clear', '/loader']);
   });
 
-  it('restores everything that lay below that screen', () => {
+  it('restores everything that lay below that screen, which gets the next press', async () => {
     openPage(true);
+    act(() => navigationRef.navigate('Home'));
     act(() => navigationRef.navigate('Account'));
     act(() => navigationRef.navigate('Profile'));
     saveNavigationSnapshot(navigationRef);
@@ -412,6 +413,10 @@ describe('the back button', () => {
     pressBack();
     const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
     expect(open).toEqual(['Main', 'Account', 'Profile']);
+    await wait(0);
+    expect(mockBackPresses).toEqual([]);
+    act(() => navigationRef.navigate('Main', undefined, { pop: true }));
+    expect(shownScreen()).toBe('Home');
   });
 
   it('leaves a page without a past for the tab before', () => {

@@ -12,9 +12,25 @@ export function saveNavigationSnapshot(navigation: RootNavigation) {
   webViewObjects.setSnapShot(clearInitialParamsBeforeSavingSnapshot(navigation.getRootState()));
 }
 
+/**
+ * Puts back what lay over the main tabs, and the tab below it a moment later: left together with all
+ * others, the tab of the web application would hear of neither and go on answering the back button.
+ */
 export function resetNavigationSnapshot(navigation: RootNavigation) {
-  navigation.resetRoot(webViewObjects.snapShot);
+  const { snapShot } = webViewObjects;
   webViewObjects.setSnapShot(undefined);
+  if (!snapShot?.index) return navigation.resetRoot(snapShot);
+  navigation.resetRoot(withTabsOf(navigation.getRootState(), snapShot));
+  setTimeout(() => navigation.resetRoot(withTabsOf(snapShot, navigation.getRootState())));
+}
+
+function withTabsOf(source: NavigationState | undefined, state: NavigationState | undefined) {
+  const tabs = source?.routes.find(({ name }) => name === MAIN_STACK.MAIN)?.state;
+  if (!state || !tabs) return state;
+  const routes = state.routes.map((route) =>
+    route.name === MAIN_STACK.MAIN ? { ...route, state: tabs } : route,
+  );
+  return { ...state, routes } as NavigationState;
 }
 
 /** A link leaves its target in the parameters of the main tabs, which would open it once more. */
