@@ -96,6 +96,17 @@ it('says nothing of one address under another', async () => {
   expect(await client.page.getByText('User not found').count()).toBe(0);
 });
 
+it('ends at home when the login for the watchlist was closed before', async () => {
+  await part('tabMarkets').tap();
+  await part('MarketsWatchListTab-tab-label').tap();
+  await part('navigate-to-login').tap();
+  await part('loginScreenTitle').waitFor();
+  await leaveLogin();
+  await part('tabHome').last().tap();
+  await sendLogin('demo@example.com');
+  await part('account-equity-card').waitFor();
+});
+
 it('does not take an answer without a login for one', async () => {
   client.sandbox.control.refuse({ path: '/v2/login', status: 200, code: 'busy' });
   await sendLogin('demo@example.com');

@@ -1,4 +1,5 @@
-import { type ReactElement, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -58,6 +59,12 @@ function WatchListPage() {
 function LoginRequired() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  // Whoever comes back without a login has given it up. The next one may be for something else.
+  useFocusEffect(
+    useCallback(() => {
+      if (webViewObjects.isAuthFromNative) webViewObjects.setIsAuthFromNative(false, '');
+    }, []),
+  );
 
   function openLogin() {
     // The login leads back to this tab.
