@@ -51,8 +51,12 @@ it.each([
   expect(profile.isSubAccountHasSameEmail).toBe(isSameEmail);
 });
 
-it('clears everything stored but theme, login and what the user has seen', async () => {
+it('clears everything stored but theme, logins and what the user has seen', async () => {
   const kept = [
+    STORAGE_KEYS.ENDED_TOKENS,
+    STORAGE_KEYS.FORMER_USERS_PUSH_ADDRESS,
+    STORAGE_KEYS.HELD_TOKENS,
+    STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE,
     STORAGE_KEYS.AUTH,
     STORAGE_KEYS.BELL_ALERTS_LAST_ACTIVE_TIME,
     STORAGE_KEYS.DEVELOPER_OPTIONS,
