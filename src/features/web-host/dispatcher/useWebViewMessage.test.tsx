@@ -69,6 +69,10 @@ it('keeps the page in the theme of the client', async () => {
   act(() => navigationRef.navigate('Home'));
   act(() => navigationRef.navigate('WEBVIEW'));
   expect(sent.slice(3)).toEqual([light]);
+
+  // It was still loading, or has been loaded anew.
+  act(useWebViewStore.getState().actions.pageIsReady);
+  expect(sent.slice(4)).toEqual([light]);
 });
 
 it('passes on what native screens change, and codes out of text messages once', async () => {

@@ -13,6 +13,7 @@ import { useEvent } from '@/design-system/screen/EventProvider';
 import { useColorScheme } from '@/design-system/theme/shellColorScheme';
 import type { PageMessageEvent } from '@/platform/web-view/contract';
 import { type MainWebViewRef, sendToPage } from '@/shell/bridge/mainWebView';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { DARK_PAGE_THEME } from './appearanceMessages';
@@ -68,10 +69,11 @@ function useAccountRefreshes() {
   };
 }
 
-/** The page follows the theme: at first, on each return to it and on a change. */
+/** The page follows the theme: once it can, on each return to it and on a change. */
 function useThemeSync(webView: MainWebViewRef) {
   const [theme] = useLocalStorage<string>(STORAGE_KEYS.THEME, ColorScheme.IND_DARK);
   const isFocused = useIsFocused();
+  const isPageReady = useWebViewStore((state) => state.isPageReady);
   const send = useLatest(() => {
     const name = theme === ColorScheme.IND_DARK ? DARK_PAGE_THEME : 'indian_light';
     sendToPage(SEND_MESSAGE_TYPE.NATIVE_THEME_SET, { theme: name }, webView);
@@ -81,6 +83,9 @@ function useThemeSync(webView: MainWebViewRef) {
   useEffect(() => {
     if (isFocused) send.current();
   }, [isFocused, send]);
+  useEffect(() => {
+    if (isPageReady) send.current();
+  }, [isPageReady, send]);
 }
 
 /** What native screens change, and the page shows too. */
