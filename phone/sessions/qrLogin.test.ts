@@ -1,4 +1,5 @@
 import assert from 'node:assert';
+import { setTimeout as wait } from 'node:timers/promises';
 import { DEMO_EMAIL } from '../../sandbox/world/users';
 import { logIn, session } from '../session';
 
@@ -21,11 +22,20 @@ session('a computer is let in by the code on its screen', {}, async (phone) => {
   assert.equal((await ask(`session?token=${token}`)).email, DEMO_EMAIL);
 });
 
-session('whoever has refused the camera for good is sent to the settings', {}, async (phone) => {
-  await logIn(phone);
-  phone.answer('PermissionsAndroid.checkPermission', false);
-  phone.answer('PermissionsAndroid.requestPermission', 'never_ask_again');
-  await phone.press('qr-login/iconButton');
-  await phone.press('CONTINUE');
-  await phone.see('SETTINGS');
-});
+session(
+  'whoever has refused the camera for good is sent to the settings, and can scan after',
+  {},
+  async (phone) => {
+    await logIn(phone);
+    phone.answer('PermissionsAndroid.checkPermission', false);
+    phone.answer('PermissionsAndroid.requestPermission', 'never_ask_again');
+    await phone.press('qr-login/iconButton');
+    await phone.press('CONTINUE');
+    await phone.press('SETTINGS');
+    phone.leave();
+    await wait(100);
+    phone.answer('PermissionsAndroid.checkPermission', true);
+    phone.comeBack();
+    await phone.see('ViewManagerAdapter_ExpoCamera');
+  },
+);

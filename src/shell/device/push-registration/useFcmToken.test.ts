@@ -66,18 +66,33 @@ it.each([
   expect(await retrieveLocalData(FCM_TOKEN_CREATED_AT)).toBeUndefined();
 });
 
-it('registers the device after all when the request was lost, but not for a user who has left', async () => {
-  request.mockRejectedValueOnce(new Error('offline'));
-  await saveFCMTokenToServer('7', 'login-token');
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(request).toHaveBeenCalledTimes(2);
+it.each([
+  ['the request was lost', () => request.mockRejectedValueOnce(new Error('offline'))],
+  [
+    'the exchange was in trouble',
+    () => request.mockResolvedValueOnce(Response.json({}, { status: 503 })),
+  ],
+  [
+    'the phone got no new address',
+    () => jest.spyOn(pushMessages, 'readToken').mockRejectedValueOnce(new Error('offline')),
+  ],
+])(
+  'registers the device after all when %s, but not for a user who has left',
+  async (_name, fail) => {
+    fail();
+    await refreshFCMToken('7', 'login-token');
+    request.mockClear();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(request).toHaveBeenCalledTimes(1);
 
-  request.mockRejectedValueOnce(new Error('offline'));
-  await saveFCMTokenToServer('7', 'login-token');
-  loginDropped();
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(request).toHaveBeenCalledTimes(3);
-});
+    fail();
+    await refreshFCMToken('7', 'login-token');
+    request.mockClear();
+    loginDropped();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(request).not.toHaveBeenCalled();
+  },
+);
 
 it.each([
   ['never', undefined, false],

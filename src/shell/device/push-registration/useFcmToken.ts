@@ -58,7 +58,7 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
   }
 }
 
-/** What the server answered, if it refused. */
+/** What the server answered, if it refused. One in trouble has not: that fails, like a request that was lost. */
 async function register(device: Record<string, string>, authorization: string) {
   const response = await fetch(`${API_URL}/v2/users/register_fcm`, {
     method: 'POST',
@@ -71,7 +71,9 @@ async function register(device: Record<string, string>, authorization: string) {
   });
   if (response.ok) return undefined;
   const body = await response.json().catch(() => undefined);
-  return JSON.stringify({ status: response.status, code: body?.error?.code }, null, 2);
+  const answer = JSON.stringify({ status: response.status, code: body?.error?.code }, null, 2);
+  if (response.status >= 500) throw new Error(answer);
+  return answer;
 }
 
 function reportFailure(place: string, message: string) {
@@ -91,7 +93,7 @@ export async function refreshFCMToken(userId: string, authorization: string) {
   try {
     await renewPushAddress();
     await pushMessages.deleteToken();
-    await saveFCMTokenToServer(userId, authorization, await readToken());
+    await saveFCMTokenToServer(userId, authorization);
     shellLog.info('refreshFcmToken');
   } catch (error) {
     shellLog.error('refreshFcmToken', error);
