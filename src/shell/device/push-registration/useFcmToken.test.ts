@@ -94,6 +94,14 @@ it.each([
   },
 );
 
+it('reports a phone that has no push service once, however often it asks', async () => {
+  jest.spyOn(pushMessages, 'readToken').mockRejectedValue(new Error('no service'));
+  await saveFCMTokenToServer('7', 'login-token');
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(pushMessages.readToken).toHaveBeenCalledTimes(11);
+  expect(reports).toEqual(['no service']);
+});
+
 it.each([
   ['never', undefined, false],
   ['49 days ago', 49, false],

@@ -26,7 +26,12 @@ const readToken = async () =>
  * Lets the exchange reach this device for the user. Failures are reported, never thrown. A request that was
  * lost is made again: the address of the last login is void, and nobody else would warn of a liquidation.
  */
-export async function saveFCMTokenToServer(userId: string, authorization: string, token?: string) {
+export async function saveFCMTokenToServer(
+  userId: string,
+  authorization: string,
+  token?: string,
+  isRepeated = false,
+) {
   const logouts = countLogouts();
   try {
     await renewPushAddress();
@@ -51,9 +56,11 @@ export async function saveFCMTokenToServer(userId: string, authorization: string
     await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, new Date().toISOString());
     await storeLocalData(SHELL_STORAGE_KEYS.USER_ID, userId);
   } catch (error) {
-    reportFailure('saveFCMTokenToServer', error instanceof Error ? error.message : String(error));
+    const message = error instanceof Error ? error.message : String(error);
+    // A phone without the push service would report it every minute.
+    if (!isRepeated) reportFailure('saveFCMTokenToServer', message);
     setTimeout(() => {
-      if (countLogouts() === logouts) void saveFCMTokenToServer(userId, authorization, token);
+      if (countLogouts() === logouts) void saveFCMTokenToServer(userId, authorization, token, true);
     }, RETRY_MS);
   }
 }
