@@ -59,7 +59,15 @@ it('says nothing before the profile is there, and follows a verification that th
   await screen.findByText('Get Verified');
 
   server.answer('GET /v2/profile', { result: { id: 4711, is_kyc_done: true } });
-  act(() => navigationRef.navigate(MAIN_STACK.REKYC_DETAILS_VERIFICATION));
-  act(() => navigationRef.goBack());
+  const lookElsewhere = () => {
+    act(() => navigationRef.navigate(MAIN_STACK.REKYC_DETAILS_VERIFICATION));
+    act(() => navigationRef.goBack());
+  };
+  lookElsewhere();
   await screen.findByText('Verified');
+
+  // Nothing is to follow any more.
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  lookElsewhere();
+  expect(queryClient.isFetching()).toBe(0);
 });

@@ -4,6 +4,7 @@ import { type ReactElement, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { StyleSheet, useUnistyles } from 'react-native-unistyles';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { markProfilesStale } from '@/data/api/profile/markProfilesStale';
 import { ChevronRightIcon } from '@/design-system/icons/ChevronRightIcon';
@@ -46,9 +47,14 @@ export function KycStatusButton({ handleIdentityVerificationClick }: KycStatusBu
   const { navigate } = useAppNavigation();
   const status = useKycStatus();
   const queryClient = useQueryClient();
-  // The user may come back from the page that verifies them.
-  useFocusEffect(useCallback(() => markProfilesStale(queryClient), [queryClient]));
   const badge: Badge = BADGES[badgeOf(status)];
+  const isUnverified = useLatest(status.isProfileKnown && !badge.isVerified);
+  // The user may come back from the page that verifies them.
+  useFocusEffect(
+    useCallback(() => {
+      if (isUnverified.current) markProfilesStale(queryClient);
+    }, [isUnverified, queryClient]),
+  );
   styles.useVariants({ isVerified: Boolean(badge.isVerified) });
 
   function openNextStep() {
