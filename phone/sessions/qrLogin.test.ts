@@ -1,7 +1,7 @@
 import assert from 'node:assert';
 import { setTimeout as wait } from 'node:timers/promises';
 import { DEMO_EMAIL } from '../../sandbox/world/users';
-import { logIn, session } from '../session';
+import { logIn, type Phone, session } from '../session';
 
 session('a computer is let in by the code on its screen', {}, async (phone) => {
   /** What the computer's page asks the exchange. */
@@ -32,10 +32,18 @@ session(
     await phone.press('qr-login/iconButton');
     await phone.press('CONTINUE');
     await phone.press('SETTINGS');
-    phone.leave();
-    await wait(100);
+
+    // There they may choose to be asked again, or allow it.
+    await goAndReturn(phone);
+    await phone.see('CONTINUE');
     phone.answer('PermissionsAndroid.checkPermission', true);
-    phone.comeBack();
+    await goAndReturn(phone);
     await phone.see('ViewManagerAdapter_ExpoCamera');
   },
 );
+
+async function goAndReturn(phone: Phone) {
+  phone.leave();
+  await wait(100);
+  phone.comeBack();
+}

@@ -14,7 +14,8 @@ export const permissions: Permissions = {
   async check(permission) {
     if (isAlwaysGranted(permission)) return 'granted';
     if (await PermissionsAndroid.check(permission as Permission)) return 'granted';
-    return blocked.has(permission) ? 'blocked' : 'denied';
+    // Told once: the user may then change it in the settings, of which only the next request learns.
+    return blocked.delete(permission) ? 'blocked' : 'denied';
   },
 
   async request(permission) {

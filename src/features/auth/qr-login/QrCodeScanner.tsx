@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ANDROID_PERMISSIONS } from '@/config/environment/appConstants';
-import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { BsSB } from '@/design-system/text/Text';
 import { CodeScanner } from '@/platform/code-scanner';
 import { permissions } from '@/platform/permissions';
@@ -24,11 +23,9 @@ export function QrCodeScanner({ onCodeScanned }: QrCodeScannerProps) {
     (answer: Promise<PermissionStatus>) => answer.then(setStatus, () => setStatus('unavailable')),
     [],
   );
-  const isInFront = useIsAppFocused();
-  // Also for whoever comes back from the settings.
   useEffect(() => {
-    if (isInFront) follow(permissions.check(CAMERA));
-  }, [isInFront, follow]);
+    follow(permissions.check(CAMERA));
+  }, [follow]);
 
   if (!status) return <View />;
   if (status !== 'granted') {
