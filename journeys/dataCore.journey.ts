@@ -52,7 +52,8 @@ it('misses nothing while the exchange cuts it off, refuses it or falls silent', 
     await showsTheAccount();
 
     const equity = await part('usd-equity').innerText();
-    price -= 1000;
+    // So much that it shows in an account value of three digits, whatever is still held.
+    price += 5000;
     control.setPrice({ symbol: 'BTCUSD', price });
     await part('usd-equity').filter({ hasNotText: equity }).waitFor();
   }
