@@ -34,6 +34,7 @@ import { unreliableLine } from './unreliableLine';
 
 const SITUATIONS = Number(process.env.ORDER_COSTS ?? 100);
 const PLENTY = 1e9;
+const PATIENCE = { timeout: 20_000 };
 
 const world = createWorld({ movesPerSecond: 0 });
 const { market } = world;
@@ -88,7 +89,7 @@ function openOrderForm() {
         });
         markProfilesStale(queryClient);
       });
-      await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 20_000 });
+      await waitFor(() => expect(queryClient.isFetching()).toBe(0), PATIENCE);
     },
   };
 }
@@ -172,6 +173,8 @@ it('counts on what the exchange asks for an order, and refuses none that can be 
         setOrderType(isMarket ? ORDER_TYPE.MARKET : ORDER_TYPE.LIMIT);
         setSize(String(order.size), '', undefined);
       });
+      // At the start it comes last, and without it the form knows no margin.
+      await waitFor(() => expect(result.current.margin?.leverage).toBeTruthy(), PATIENCE);
       const cost = priceTag(order);
       const needed = Math.max(Number(result.current.margin?.rawValue), 0);
       const slack = 0.002 * notional(contract, order.size, markPrice(market, contract));
