@@ -40,7 +40,10 @@ function send(method: string, path: string, token = '', body?: object): Promise<
           text += chunk;
         });
         incoming.on('end', () =>
-          resolve({ status: incoming.statusCode ?? 0, body: text ? JSON.parse(text) : {} }),
+          resolve({
+            status: incoming.statusCode ?? 0,
+            body: text.startsWith('{') ? JSON.parse(text) : {},
+          }),
         );
       },
     );
@@ -166,6 +169,26 @@ it('misbehaves as it is told, over HTTP as well, and stops when asked to', async
   expect(await Promise.race([unanswered, silence])).toBe('silence');
   sandbox.control.behave();
   expect((await send('GET', '/v2/assets')).status).toBe(200);
+
+  const token = await logIn();
+  const setName = (nick_name: string) =>
+    send('POST', '/v2/profile/update', token, { nick_name }).then(
+      ({ status }) => status,
+      () => 'cut off',
+    );
+  const nameHeld = async () =>
+    ((await send('GET', '/v2/profile', token)).body.result as unknown as { nick_name: string })
+      .nick_name;
+  for (const [loss, name, answer] of [
+    ['cut off', 'first', 'cut off'],
+    ['server fault', 'second', 500],
+    [50, 'third', 200],
+  ] as const) {
+    sandbox.control.loseAnswer({ path: '/v2/profile/update', times: 1, loss });
+    expect([await setName(name), await nameHeld()]).toEqual([answer, name]);
+  }
+  sandbox.control.turnAway({ path: '/v2/profile/update', times: 1 });
+  expect([await setName('fourth'), await nameHeld()]).toEqual([429, 'third']);
 
   const client = await connect('/socket-v2');
   client.say({ type: 'subscribe', payload: { channels: [{ name: 'system_status' }] } });

@@ -88,6 +88,23 @@ export function controlOperations({ world, feed, restFaults, realTime }: Parts) 
         restFaults.push(fault);
       },
     ),
+    /** Turns requests away in a gateway's words: a page, no code of the exchange. */
+    turnAway: operation(
+      z.object({ ...requests, status: z.number().int().min(400).max(599).default(429) }),
+      ({ status, ...fault }) => {
+        restFaults.push({ ...fault, gatewayStatus: status });
+      },
+    ),
+    /** Does what is asked, and loses the answer: late by milliseconds, cut off, or a server's fault. */
+    loseAnswer: operation(
+      z.object({
+        ...requests,
+        loss: z.union([z.number().positive(), z.enum(['cut off', 'server fault'])]),
+      }),
+      (fault) => {
+        restFaults.push(fault);
+      },
+    ),
     /** Each address answers the client once with a good status and this body. */
     talkNonsense: operation(z.object({ ...requests, body: z.string() }), ({ body, ...fault }) => {
       restFaults.push({ ...fault, nonsense: { body, saidAt: new Set() } });

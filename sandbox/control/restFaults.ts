@@ -1,4 +1,5 @@
-import type { MiddlewareHandler } from 'hono';
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, MiddlewareHandler } from 'hono';
 import { errorBody } from '../rest/errorBody';
 
 /** One way in which answers to a path go wrong. */
@@ -11,6 +12,10 @@ export interface RestFault {
   /** Milliseconds before the answer; "never" leaves the request open. */
   delay?: number | 'never';
   refusal?: { status: number; code: string; context?: Record<string, unknown> };
+  /** A page with this status, as a gateway before the exchange answers. Nothing is done. */
+  gatewayStatus?: number;
+  /** The request is done, but its answer is late by milliseconds, cut off, or a server's fault. */
+  loss?: number | 'cut off' | 'server fault';
   /** A body that comes with a good status, once from each address and to the client alone. */
   nonsense?: { body: string; saidAt: Set<string> };
 }
@@ -48,8 +53,19 @@ export function applyFaults(faults: RestFault[]): MiddlewareHandler {
       nonsense.saidAt.add(c.req.url);
       return c.body(nonsense.body, 200, { ...JSON_BODY, [NONSENSE_HEADER]: 'yes' });
     }
+    const gateway = take(path, method, (fault) => fault.gatewayStatus !== undefined);
+    if (gateway) {
+      return new Response('<html><h1>Please slow down</h1></html>', {
+        status: gateway.gatewayStatus,
+        headers: { 'Content-Type': 'text/html' },
+      });
+    }
     const refusal = take(path, method, (fault) => fault.refusal !== undefined)?.refusal;
-    if (!refusal) return next();
+    if (!refusal) {
+      const loss = take(path, method, (fault) => fault.loss !== undefined)?.loss;
+      await next();
+      return loss === undefined ? undefined : loseAnswer(c, loss);
+    }
     const body = JSON.stringify(errorBody(refusal.code, refusal.context));
     // Some statuses, 204 for one, may not carry a body.
     const isBare = refusal.status === 204 || refusal.status === 304;
@@ -58,6 +74,17 @@ export function applyFaults(faults: RestFault[]): MiddlewareHandler {
       headers: JSON_BODY,
     });
   };
+}
+
+async function loseAnswer(c: Context, loss: NonNullable<RestFault['loss']>) {
+  if (loss === 'cut off') {
+    (c.env as HttpBindings).incoming.socket.destroy();
+  } else if (loss === 'server fault') {
+    const body = JSON.stringify(errorBody('internal_server_error'));
+    c.res = new Response(body, { status: 500, headers: c.res.headers });
+  } else {
+    await new Promise((resolve) => setTimeout(resolve, loss));
+  }
 }
 
 const JSON_BODY = { 'Content-Type': 'application/json' };

@@ -13,8 +13,9 @@ export const browserClientDir = join(projectDir, 'dist', 'browser');
 const VENDOR_KEY =
   /^EXPO_PUBLIC_(SENTRY|MIXPANEL|APPSFLYER|MOENGAGE|HYPERVERGE|BUREAU|CHATWOOT_TOKEN)/;
 
-/** Builds the browser client as a release build that talks to the sandbox on its own origin. */
+/** Builds the browser client as a release build that talks to the sandbox on its own origin, unless nothing has changed. */
 export function exportBrowserClient() {
+  if (isBuilt(browserClientDir)) return;
   // A page carries no keys. Without them the services are told nothing: recorders take their place.
   const names = Object.keys(parseEnv(readFileSync(join(projectDir, '.env.sample'), 'utf8')));
   const noKeys = names.filter((name) => VENDOR_KEY.test(name)).map((name) => [name, '']);
@@ -22,25 +23,23 @@ export function exportBrowserClient() {
     ...Object.fromEntries(noKeys),
     EXPO_PUBLIC_SANDBOX: 'self',
   });
+  stamp(browserClientDir);
 }
 
 /** Where the scripts of the phone apps lie. */
 export const phoneScriptsDir = join(projectDir, 'dist', 'phones');
-const phoneStampFile = join(phoneScriptsDir, '.built-from');
 /** Releases come without the screens that only an address asks for. The imitated phone shows them too. */
 const askedScreensDir = join(phoneScriptsDir, 'asked-screens');
 
 /** Builds the scripts of both phone apps, unless nothing has changed since. */
 export function exportPhoneScripts() {
-  buildSettings.loadBuildSettings();
-  const wanted = fingerprint();
-  if (existsSync(phoneStampFile) && readFileSync(phoneStampFile, 'utf8') === wanted) return;
+  if (isBuilt(phoneScriptsDir)) return;
   rmSync(phoneScriptsDir, { recursive: true, force: true });
   // Their engine wants bytecode, and the imitated phone the script as it is.
   const flags = ['--no-bytecode', '--no-minify', '--source-maps'];
   exportClient(['android', 'ios'], phoneScriptsDir, {}, flags);
   exportClient(['android'], askedScreensDir, { WITH_ASKED_SCREENS: 'true' }, flags);
-  writeFileSync(phoneStampFile, wanted);
+  stamp(phoneScriptsDir);
 }
 
 export function phoneScript(platform, { hasAskedScreens = false } = {}) {
@@ -49,15 +48,25 @@ export function phoneScript(platform, { hasAskedScreens = false } = {}) {
   return join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? 'missing');
 }
 
+const stampFile = (dir) => join(dir, '.built-from');
+const stamp = (dir) => writeFileSync(stampFile(dir), fingerprint());
+
+/** Whether a build is there and none of its sources has changed since. */
+export const isBuilt = (dir) =>
+  existsSync(stampFile(dir)) && readFileSync(stampFile(dir), 'utf8') === fingerprint();
+
 /** Of everything that a build depends on. */
 function fingerprint() {
+  buildSettings.loadBuildSettings();
   const hash = createHash('sha1');
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   hash.update(JSON.stringify(settings.sort()));
   const files = ['index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
-  const sources = readdirSync(join(projectDir, 'src'), { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile())
-    .map((entry) => relative(projectDir, join(entry.path, entry.name)));
+  const sources = ['public', 'src'].flatMap((folder) =>
+    readdirSync(join(projectDir, folder), { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile())
+      .map((entry) => relative(projectDir, join(entry.path, entry.name))),
+  );
   for (const file of [...files, 'package-lock.json', ...sources.sort()]) {
     hash.update(file).update(readFileSync(join(projectDir, file)));
   }

@@ -13,6 +13,9 @@ export const API_ERRORS = {
   UNAUTHORIZED: 'unauthorized',
 } as const;
 
+/** The client's own code for a write that may have been done, though no answer says so. */
+export const UNANSWERED = 'unanswered';
+
 export const LOGIN_ERRORS = {
   BCRYPT_HASH_LIMIT: 'bcrypt_hash_limit',
   DELETED_ACCOUNT_EXISTS: 'deleted_account_exists',

@@ -3,6 +3,7 @@ import {
   LOGIN_ERRORS,
   RESET_ERRORS,
   SIGNUP_ERRORS,
+  UNANSWERED,
   USER_PROFILE_ERRORS,
 } from '@/config/constants/serverErrors';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
@@ -122,7 +123,10 @@ const SCHEMA_TELLERS = new Set<string | undefined>([
 ]);
 
 /** What the client sends by itself. Nobody waits for it. */
-const UNNOTICED_MUTATIONS = new Set<string | undefined>([MUTATION_KEYS.UPDATE_STORIES]);
+const UNNOTICED_MUTATIONS = new Set<string | undefined>([
+  MUTATION_KEYS.SAVE_LAST_PRODUCT_SEARCH,
+  MUTATION_KEYS.UPDATE_STORIES,
+]);
 
 /** Tells the user of a failed request, unless its screen does. */
 export function handleErrorToast(code?: string, mutationKey?: string) {
@@ -132,7 +136,8 @@ export function handleErrorToast(code?: string, mutationKey?: string) {
     return;
   }
 
-  const message = tFunc('errors:generalErrorMessageAlt');
+  const key = code === UNANSWERED ? 'unanswered' : 'generalErrorMessageAlt';
+  const message = tFunc(`errors:${key}`);
   if (hasErrorToast(code, mutationKey)) showError('Error', message);
   log.error('Error', message);
 }

@@ -1,5 +1,6 @@
+import { UNANSWERED } from '@/config/constants/serverErrors';
 import { tFunc } from '@/config/texts/i18n';
-import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import { toldCodeOf } from '@/data/api/cache/requestFailures';
 import { hasErrorToast } from '@/design-system/toasts/handleErrorToast';
 import { toastCards } from '@/design-system/toasts/useToast';
 
@@ -22,6 +23,8 @@ export function showFailure<Field>(
 
 /** Gives the general notice where the common handling of failures is silent: no press ends in nothing. */
 export function showUntoldFailure(failure: unknown, mutationKey?: string) {
-  if (hasErrorToast(serverErrorCodeOf(failure), mutationKey)) return;
-  toastCards.error('Error', tFunc('errors:generalErrorMessageAlt'));
+  const code = toldCodeOf(failure, mutationKey);
+  if (hasErrorToast(code, mutationKey)) return;
+  const key = code === UNANSWERED ? 'unanswered' : 'generalErrorMessageAlt';
+  toastCards.error('Error', tFunc(`errors:${key}`));
 }

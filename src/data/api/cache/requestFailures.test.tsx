@@ -78,7 +78,9 @@ it('tells once of a list that keeps failing, until it has succeeded or the user 
 it.each([
   ['unauthorized under any status', refusal('unauthorized', 400), [SESSION_EXPIRED], true],
   ['401 with another code', refusal('bad_schema', 401), [['bad_schema', 'place-order']], false],
-  ['no connection', noConnection(), [[undefined, 'place-order']], false],
+  ['no connection', noConnection(), [['unanswered', 'place-order']], false],
+  ['server error', refusal(SERVER_ERROR, 500), [['unanswered', 'place-order']], false],
+  ['too many requests', refusal('slow_down', 429), [['slow_down', 'place-order']], false],
 ])('mutation: %s', async (_name, answer, expectedNotices, endsLogin) => {
   useSettingsSlice.setState({ appStatus: 'degraded_mode' });
   scriptedServer({ 'POST /v2/x': answer });

@@ -1,12 +1,13 @@
 import { hashKey, type MutationKey, type QueryKey } from '@tanstack/react-query';
 import { debounce } from 'es-toolkit/function/debounce';
-import { API_ERRORS } from '@/config/constants/serverErrors';
+import { API_ERRORS, UNANSWERED } from '@/config/constants/serverErrors';
 import { isDevMode } from '@/config/environment/appConstants';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { log } from '@/config/reporting/log';
 import { withoutSecrets } from '@/config/reporting/withoutSecrets';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { ApiError, serverErrorCodeOf, statusOf } from '../http/ApiError';
+import { failureKindOf } from '../http/failureKind';
 import { ports } from '../ports';
 import { isGivenUp } from '../requests/whileWanted';
 import { clearUserData } from './clearUserData';
@@ -68,9 +69,27 @@ export function handleMutationFailure(failure: unknown, mutationKey: MutationKey
   if (code === API_ERRORS.UNAUTHORIZED && hadPresentToken(failure)) {
     ports.toast.handleErrorToast(SESSION_EXPIRED);
     clearUserData();
-  } else {
-    ports.toast.handleErrorToast(code, key);
+    return;
   }
+  // Its sheet asks again by itself.
+  if (key === MUTATION_KEYS.ESTIMATE_ORDER_MARGIN && failureKindOf(failure) !== 'refused') return;
+  ports.toast.handleErrorToast(toldCodeOf(failure, key), key);
+}
+
+/** Whoever logs in a second time does no harm, and the others only read: no answer is a failure there. */
+const REPEATABLE_MUTATIONS = new Set<string | undefined>([
+  MUTATION_KEYS.LOGIN,
+  MUTATION_KEYS.OTP_VERIFY,
+  MUTATION_KEYS.EMAIL_VERIFY,
+  MUTATION_KEYS.MFA_VERIFY,
+  MUTATION_KEYS.IP_DETAILS,
+  MUTATION_KEYS.GOOGLE_USER_INFO,
+]);
+
+/** The code under which the toast kit has the words for a failed mutation. */
+export function toldCodeOf(failure: unknown, mutationKey: string | undefined) {
+  const isOpen = failureKindOf(failure) === 'unknown' && !REPEATABLE_MUTATIONS.has(mutationKey);
+  return isOpen ? UNANSWERED : serverErrorCodeOf(failure);
 }
 
 export function handleMutationSuccess(mutationKey: MutationKey | undefined) {

@@ -1,16 +1,21 @@
 /** What a failed request rejects with. */
 export class ApiError extends Error {
   override readonly name = 'ApiError';
+  /** The request had carried the token that is still in use, so a refusal ends the login. */
+  readonly hadPresentToken: boolean;
+  /** The time limit was over before an answer came. */
+  readonly isLate: boolean;
 
   constructor(
     /** The body of the answer, read from JSON where it is JSON. Absent when no answer came. */
     readonly error?: unknown,
     readonly status?: number,
-    /** The request had carried the token that is still in use, so a refusal ends the login. */
-    readonly hadPresentToken = false,
+    { hadPresentToken = false, isLate = false } = {},
   ) {
     // Messages go into reports. The exchange's own words may hold data of the user, its codes don't.
     super(`${descriptionIn(error).code ?? 'Request failed'} (${status ?? 'no answer'})`);
+    this.hadPresentToken = hadPresentToken;
+    this.isLate = isLate;
   }
 }
 

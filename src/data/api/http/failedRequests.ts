@@ -1,13 +1,13 @@
 import { create } from 'zustand';
+import type { ApiError } from './ApiError';
+import { failureKindOf } from './failureKind';
 
-/** Requests in a row that brought nothing, because no answer came or the servers had failed. */
+/** Requests in a row that brought nothing: no answer came, or none of the exchange's own. */
 export const useFailedRequests = create(() => ({ count: 0, wasAnswered: true }));
 
-const FIRST_SERVER_FAULT = 500;
-
-/** Without a status no answer came. */
-export function requestEnded(status: number | undefined) {
-  const wasAnswered = status !== undefined;
-  const isOfUse = wasAnswered && status < FIRST_SERVER_FAULT;
+/** Without a failure it has succeeded. A refusal is of use as well: the exchange is there. */
+export function requestEnded(failure?: ApiError) {
+  const isOfUse = failure === undefined || failureKindOf(failure) === 'refused';
+  const wasAnswered = isOfUse || failure.status !== undefined;
   useFailedRequests.setState(({ count }) => ({ count: isOfUse ? 0 : count + 1, wasAnswered }));
 }

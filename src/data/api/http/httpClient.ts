@@ -1,4 +1,5 @@
 import axios, {
+  AxiosError,
   type AxiosInstance,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
@@ -27,6 +28,8 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
   const client = axios.create({
     baseURL: environmentUrl,
     timeout: TIME_LIMIT_MS,
+    // Otherwise a time limit goes by the code of a cancelled request.
+    transitional: { clarifyTimeoutError: true },
     headers: { 'Content-Type': 'application/json; charset=utf-8' },
   });
 
@@ -56,19 +59,26 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
   const takeAnswer = (response: AxiosResponse) => {
     const { config, data, status } = response;
     if (isNoAnswer(data)) {
-      requestEnded(undefined);
-      throw new ApiError();
+      const lost = new ApiError();
+      requestEnded(lost);
+      throw lost;
     }
-    requestEnded(status);
-    if (isRefusedWrite(response)) throw new ApiError(data, status, hadPresentToken(config, tokens));
+    requestEnded();
+    if (isRefusedWrite(response)) {
+      throw new ApiError(data, status, { hadPresentToken: hadPresentToken(config, tokens) });
+    }
     return response;
   };
   client.interceptors.response.use(takeAnswer, (failure: unknown) => {
     // A request that could not even be built is a fault of the client's own.
     if (!axios.isAxiosError(failure)) throw failure;
-    const { config, response } = failure;
-    if (!axios.isCancel(failure)) requestEnded(response?.status);
-    throw new ApiError(response?.data, response?.status, hadPresentToken(config, tokens));
+    const { code, config, response } = failure;
+    const error = new ApiError(response?.data, response?.status, {
+      hadPresentToken: hadPresentToken(config, tokens),
+      isLate: code === AxiosError.ETIMEDOUT,
+    });
+    if (!axios.isCancel(failure)) requestEnded(error);
+    throw error;
   });
 
   return client;

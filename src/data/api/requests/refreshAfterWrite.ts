@@ -1,5 +1,6 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { ApiError } from '../http/ApiError';
+import { failureKindOf } from '../http/failureKind';
 
 const SECOND_LOOK_MS = 5000;
 
@@ -11,5 +12,5 @@ export function refreshAfterWrite(
 ) {
   const refresh = () => void queryClient.invalidateQueries({ queryKey });
   refresh();
-  if (failure && failure.status === undefined) setTimeout(refresh, SECOND_LOOK_MS);
+  if (failure && failureKindOf(failure) === 'unknown') setTimeout(refresh, SECOND_LOOK_MS);
 }

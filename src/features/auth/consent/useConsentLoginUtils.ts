@@ -28,7 +28,7 @@ export function useConsentLoginUtils() {
       const { token, provider = '' } = useUserStore.getState().consent;
       if (!token) {
         SentryTracker.captureMessage('Consent token empty');
-        return showUntoldFailure(undefined);
+        return showUntoldFailure(undefined, MUTATION_KEYS.LOGIN);
       }
       const consent = { device_id: deviceId(), device_os_type: PLATFORM, jwt_token: token };
       const isWithdrawn = () => useUserStore.getState().consent.token !== token;

@@ -2,6 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { SOCKET_URLS } from '@/config/environment/addresses';
 import { ENV } from '@/config/environment/environment';
+import { ApiError } from '@/data/api/http/ApiError';
 import { requestEnded } from '@/data/api/http/failedRequests';
 import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/connectionStore';
 import { scriptDevice } from '@/platform/testing/scriptedDevice';
@@ -16,7 +17,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   device = scriptDevice();
   feedIs('OPEN')();
-  requestEnded(200);
+  requestEnded();
 });
 afterEach(() => {
   device.restore();
@@ -29,9 +30,10 @@ const steps = {
   online: () => device.goOnline(),
   feedCloses: feedIs('CLOSED'),
   feedRetries: feedIs('CONNECTING'),
-  lost: () => requestEnded(undefined),
-  badGateway: () => requestEnded(502),
-  refused: () => requestEnded(400),
+  lost: () => requestEnded(new ApiError()),
+  badGateway: () => requestEnded(new ApiError('<html>', 502)),
+  turnedAway: () => requestEnded(new ApiError('<html>', 429)),
+  refused: () => requestEnded(new ApiError({ error: { code: 'bad_schema' } }, 400)),
   readsWait: () => onlineManager.setOnline(false),
   aWhile: () => jest.advanceTimersByTime(6000),
 };
@@ -46,6 +48,7 @@ it.each<[string, Step[], string | undefined]>([
   ['an answer after a while', ['feedCloses', 'lost', 'lost', 'aWhile', 'refused'], undefined],
   ['a feed that works alone', ['lost', 'lost', 'aWhile'], 'servers'],
   ['reads that are held back', ['feedCloses', 'readsWait', 'aWhile'], 'offline'],
+  ['a gateway that lets nobody through', ['turnedAway', 'turnedAway', 'aWhile'], 'servers'],
   ['an exchange that is down', ['feedCloses', 'badGateway', 'badGateway', 'aWhile'], 'servers'],
 ])('%s', (_name, happened, expected) => {
   renderHook(useStandstillWatch);
