@@ -1,5 +1,6 @@
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '../cache/queryClient';
+import { NotDoneError } from '../http/failureKind';
 import { late, noConnection, refusal, scriptedServer } from '../testing/scriptedServer';
 import { sendWrite } from '../testing/sendWrite';
 import { useReKycFaceAuthEnroll } from './kycWrites';
@@ -15,13 +16,23 @@ it('shows changed preferences from the answer, before the server is asked again'
   expect(queryClient.getQueryState([CACHE_KEYS.PROFILE])?.isInvalidated).toBe(true);
 });
 
-it('looks twice for a change that got no answer, because it may still take effect', async () => {
+it('looks for a star whose removal got no answer, and once more, because it may still take effect', async () => {
+  const profileWith = (...favorites: number[]) => ({ result: { preferences: { favorites } } });
+  const server = scriptedServer({
+    'POST /v2/profile/update_preferences': noConnection(),
+    'GET /v2/profile': profileWith(),
+  });
+  const removed = { preferences: { favorites: [] } };
+  await expect(sendWrite(useUserPreferencesMutation, removed)).resolves.toEqual(profileWith());
+
   jest.useFakeTimers();
-  scriptedServer({ 'POST /v2/profile/update_preferences': noConnection() });
-  const write = sendWrite(useUserPreferencesMutation, { preferences: { showTicker: false } });
-  await expect(write).rejects.toMatchObject({ status: undefined });
+  server.answer('GET /v2/profile', profileWith(27));
+  const outcome = sendWrite(useUserPreferencesMutation, removed).catch((failure) => failure);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await outcome).toBeInstanceOf(NotDoneError);
+
   const profile = [CACHE_KEYS.PROFILE];
-  queryClient.setQueryData(profile, { result: { preferences: { showTicker: true } } });
+  queryClient.setQueryData(profile, profileWith(27));
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(false);
   jest.advanceTimersByTime(5000);
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);

@@ -3,10 +3,11 @@ import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { refreshAfterWrite } from '../requests/refreshAfterWrite';
+import { holdsChange, settledByReading } from '../requests/settledByReading';
 import { useApiMutation } from '../requests/useApiMutation';
 import { withRecord } from '../requests/withRecord';
 import { markProfilesStale } from './markProfilesStale';
-import type { ProfileReply } from './useProfileQuery';
+import { fetchProfile, type ProfileReply } from './useProfileQuery';
 import type { UserPreferences } from './userProfile';
 
 /** Where the installation came from. */
@@ -25,7 +26,11 @@ export function useUserPreferencesMutation() {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.USER_PREFERENCE],
     request: (http, change: { preferences: UserPreferences }) =>
-      http.post<ProfileReply>(USER_API.updatePreferences, change).then(withRecord),
+      settledByReading(
+        http.post<ProfileReply>(USER_API.updatePreferences, change).then(withRecord),
+        () => fetchProfile(http),
+        ({ data }) => holdsChange(data.result?.preferences, change.preferences),
+      ),
     onSuccess: (reply) => queryClient.setQueryData(PROFILE, reply),
     onSettled: (_reply, failure) => refreshAfterWrite(queryClient, PROFILE, failure),
   });
@@ -36,7 +41,11 @@ export function useUserProfileMutation() {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.USER_PROFILE],
     request: (http, fields: object) =>
-      http.post<ProfileReply>(USER_API.updateProfile, fields).then(withRecord),
+      settledByReading(
+        http.post<ProfileReply>(USER_API.updateProfile, fields).then(withRecord),
+        () => fetchProfile(http),
+        ({ data }) => holdsChange(data.result, fields),
+      ),
     onSuccess: (reply) => queryClient.setQueryData(PROFILE, reply),
     onSettled: () => markProfilesStale(queryClient),
   });

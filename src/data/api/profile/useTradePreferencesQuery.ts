@@ -1,6 +1,7 @@
 import type { Numeric } from '@/calculations/numeric';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import type { HttpClient } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -22,6 +23,10 @@ export const useTradePreferencesQuery = () =>
     queryKey: [CACHE_KEYS.TRADE_PREFERENCE],
     needsLogin: true,
     refetchInterval: untilThere,
-    request: (http, { signal }) =>
-      http.get<Reply<TradePreferences>>(USER_API.tradingPreferences, { signal }).then(withRecord),
+    request: fetchTradePreferences,
   });
+
+export const fetchTradePreferences = (
+  http: HttpClient,
+  { signal }: { signal?: AbortSignal } = {},
+) => http.get<Reply<TradePreferences>>(USER_API.tradingPreferences, { signal }).then(withRecord);

@@ -12,5 +12,5 @@ export function refreshAfterWrite(
 ) {
   const refresh = () => void queryClient.invalidateQueries({ queryKey });
   refresh();
-  if (failure && failureKindOf(failure) === 'unknown') setTimeout(refresh, SECOND_LOOK_MS);
+  if (failure && failureKindOf(failure) !== 'refused') setTimeout(refresh, SECOND_LOOK_MS);
 }

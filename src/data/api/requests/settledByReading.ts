@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { failureKindOf, NotDoneError } from '../http/failureKind';
 
 /** An exchange that is slow to answer may also be slow to carry out. */
@@ -26,3 +27,9 @@ export async function settledByReading<Reply>(
     throw seen === undefined ? failure : new NotDoneError(failure);
   }
 }
+
+/** Whether a record holds each field of a change. A list within counts as a whole: a shorter one is another. */
+export const holdsChange = (record: object | undefined, change: object) =>
+  Object.entries(change).every(([field, value]) =>
+    isEqual((record as Record<string, unknown> | undefined)?.[field], value),
+  );

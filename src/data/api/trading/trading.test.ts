@@ -145,10 +145,11 @@ it('reads leverage again for the changed product alone', async () => {
 });
 
 it.each([
-  ['shows the answer to a change at once', { result: { default_auto_topup: true } }, true],
-  ['keeps the record when the change is refused', refusal('bad_schema'), false],
-  ['keeps the record when the answer holds none', {}, false],
-])('trade preferences: %s, then asks the server', async (_name, answer, shown) => {
+  ['shows the answer to a change at once', { result: { default_auto_topup: true } }, true, 1],
+  ['keeps the record when the change is refused', refusal('bad_schema'), false, 1],
+  // It looks twice whether the change was made.
+  ['keeps the record when the answer holds none', {}, false, 3],
+])('trade preferences: %s, then asks the server', async (_name, answer, shown, looks) => {
   const path = '/v2/users/trading_preferences';
   const server = scriptedServer({
     [`GET ${path}`]: { result: { default_auto_topup: false } },
@@ -165,7 +166,7 @@ it.each([
   await act(() =>
     result.current.write.mutateAsync({ default_auto_topup: true }).catch(() => undefined),
   );
-  await waitFor(() => expect(server.requestsTo(`GET ${path}`)).toHaveLength(2));
+  await waitFor(() => expect(server.requestsTo(`GET ${path}`)).toHaveLength(1 + looks));
   expect(queryClient.getQueryData([CACHE_KEYS.TRADE_PREFERENCE])).toEqual({
     result: { default_auto_topup: shown },
   });
