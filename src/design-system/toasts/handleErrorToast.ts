@@ -125,6 +125,7 @@ const SCHEMA_TELLERS = new Set<string | undefined>([
 /** What the client sends by itself. Nobody waits for it. */
 const UNNOTICED_MUTATIONS = new Set<string | undefined>([
   MUTATION_KEYS.SAVE_LAST_PRODUCT_SEARCH,
+  MUTATION_KEYS.UPDATE_PROFILE,
   MUTATION_KEYS.UPDATE_STORIES,
 ]);
 

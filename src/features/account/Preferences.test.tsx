@@ -108,7 +108,7 @@ it.each([
 
 it('shows again what the exchange holds when a change fails, and can try once more', async () => {
   const server = await open(Preferences);
-  server.answer(TRADE, refusal('internal_server_error', 500));
+  server.answer(TRADE, refusal('slow_down', 429));
   const box = screen.getByTestId('default_auto_topup');
   for (const attempt of [1, 2]) {
     fireEvent.press(box);

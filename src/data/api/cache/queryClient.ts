@@ -8,7 +8,7 @@ import {
 
 export const mutationCache = new MutationCache({
   onError: (failure, _variables, _context, mutation) =>
-    handleMutationFailure(failure, mutation.options.mutationKey),
+    handleMutationFailure(failure, mutation.options.mutationKey, mutation.meta),
   onSuccess: (_data, _variables, _context, mutation) =>
     handleMutationSuccess(mutation.options.mutationKey),
 });

@@ -97,6 +97,24 @@ it.each([
   expect(token()).toBe(endsLogin ? '' : 'token-4711');
 });
 
+it.each([
+  ['was not done', refusal('slow_down', 429), 0],
+  ['may have been done', noConnection(), 1],
+  ['was refused', refusal('blocked'), 1],
+])('leaves to a screen only what it says itself: a write that %s', async (_name, answer, count) => {
+  scriptedServer({ 'POST /v2/x': answer });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useMutation({
+      mutationKey: ['user-preferences'],
+      meta: { isNotDoneTold: true },
+      mutationFn: () => http.post('/v2/x', {}),
+    });
+  });
+  await act(() => result.current.mutateAsync().catch(() => {}));
+  expect(notices).toHaveBeenCalledTimes(count);
+});
+
 it('keeps the login that replaced the refused one while the request was under way', async () => {
   const refuseAfterRenewal = () => {
     handleUserDataUpdate({ id: 4711, token: 'renewed' });

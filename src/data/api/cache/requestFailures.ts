@@ -1,4 +1,4 @@
-import { hashKey, type MutationKey, type QueryKey } from '@tanstack/react-query';
+import { hashKey, type MutationKey, type MutationMeta, type QueryKey } from '@tanstack/react-query';
 import { debounce } from 'es-toolkit/function/debounce';
 import { API_ERRORS, UNANSWERED } from '@/config/constants/serverErrors';
 import { isDevMode } from '@/config/environment/appConstants';
@@ -11,6 +11,13 @@ import { failureKindOf } from '../http/failureKind';
 import { ports } from '../ports';
 import { isGivenUp } from '../requests/whileWanted';
 import { clearUserData } from './clearUserData';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    /** The caller has words of its own for a write that was not done. A second card would only repeat them. */
+    mutationMeta: { isNotDoneTold?: boolean };
+  }
+}
 
 /** The notice "session expired" goes by a code of its own. */
 const SESSION_EXPIRED = 'unauth-query';
@@ -57,7 +64,11 @@ export const handleQuerySuccess = (queryKey: QueryKey) => failuresTold.delete(ha
 export const tellFailuresAgain = () => failuresTold.clear();
 
 /** Mutations judge a dead login by the server's code alone. */
-export function handleMutationFailure(failure: unknown, mutationKey: MutationKey | undefined) {
+export function handleMutationFailure(
+  failure: unknown,
+  mutationKey: MutationKey | undefined,
+  meta: MutationMeta = {},
+) {
   if (isGivenUp(failure)) return;
   const key = mutationKey?.toString();
   const status = statusOf(failure);
@@ -73,6 +84,7 @@ export function handleMutationFailure(failure: unknown, mutationKey: MutationKey
   }
   // Its sheet asks again by itself.
   if (key === MUTATION_KEYS.ESTIMATE_ORDER_MARGIN && failureKindOf(failure) !== 'refused') return;
+  if (meta.isNotDoneTold && failureKindOf(failure) === 'turned away') return;
   ports.toast.handleErrorToast(toldCodeOf(failure, key), key);
 }
 

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type MutationMeta, useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
@@ -21,9 +21,10 @@ interface Attribution {
 const PROFILE = [CACHE_KEYS.PROFILE];
 
 /** Takes what changes: one flag, or one of the records as a whole. */
-export function useUserPreferencesMutation() {
+export function useUserPreferencesMutation(meta?: MutationMeta) {
   const queryClient = useQueryClient();
   return useApiMutation({
+    meta,
     mutationKey: [MUTATION_KEYS.USER_PREFERENCE],
     request: (http, change: { preferences: UserPreferences }) =>
       settledByReading(
@@ -40,6 +41,7 @@ export function useUserProfileMutation() {
   const queryClient = useQueryClient();
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.USER_PROFILE],
+    meta: { isNotDoneTold: true },
     request: (http, fields: object) =>
       settledByReading(
         http.post<ProfileReply>(USER_API.updateProfile, fields).then(withRecord),

@@ -1,6 +1,6 @@
 import { ApiError } from '../http/ApiError';
 import { NotDoneError } from '../http/failureKind';
-import { settledByReading } from './settledByReading';
+import { holdsChange, settledByReading } from './settledByReading';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -25,4 +25,14 @@ it.each<[string, ApiError, (() => Promise<string>)[], unknown]>([
 
   expect(await outcome).toStrictEqual(expected);
   expect(looks).toEqual([]);
+});
+
+it.each([
+  ['a flag within a record, which is merged', { emails: { adl: true } }, true],
+  ['another flag within it', { emails: { fills: true } }, false],
+  ['a list as a whole', { favorites: [27, 212] }, true],
+  ['a list without its last entry', { favorites: [27] }, false],
+])('looks for %s', (_name, change, expected) => {
+  const held = { emails: { adl: true, fills: false }, favorites: [27, 212] };
+  expect(holdsChange(held, change)).toBe(expected);
 });

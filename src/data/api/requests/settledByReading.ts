@@ -1,4 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { failureKindOf, NotDoneError } from '../http/failureKind';
 
 /** An exchange that is slow to answer may also be slow to carry out. */
@@ -28,8 +29,12 @@ export async function settledByReading<Reply>(
   }
 }
 
-/** Whether a record holds each field of a change. A list within counts as a whole: a shorter one is another. */
-export const holdsChange = (record: object | undefined, change: object) =>
+/**
+ * Whether a record holds each field of a change, and of the records within it, which the exchange merges.
+ * A list counts as a whole: a shorter one is another.
+ */
+export const holdsChange = (record: unknown, change: object): boolean =>
+  isPlainObject(record) &&
   Object.entries(change).every(([field, value]) =>
-    isEqual((record as Record<string, unknown> | undefined)?.[field], value),
+    isPlainObject(value) ? holdsChange(record[field], value) : isEqual(record[field], value),
   );

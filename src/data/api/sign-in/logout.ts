@@ -37,7 +37,8 @@ export function useLogoutFromAllSessionsMutation() {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.LOGOUT_ALL_SESSIONS],
     request: (http) => http.post<Reply>(SECURITY_API.logoutAllDevices, getDeviceInfo()),
-    onSuccess: () =>
+    // Also without an answer: the logins may have ended.
+    onSettled: () =>
       queryClient.invalidateQueries({
         queryKey: [CACHE_KEYS.ALL_ACTIVE_LOGINS],
         exact: true,

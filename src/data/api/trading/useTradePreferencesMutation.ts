@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type MutationMeta, useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
@@ -10,10 +10,11 @@ import { useApiMutation } from '../requests/useApiMutation';
 import { withRecord } from '../requests/withRecord';
 
 /** Takes only what changes. */
-export function useTradePreferencesMutation() {
+export function useTradePreferencesMutation(meta?: MutationMeta) {
   const queryClient = useQueryClient();
   const queryKey = [CACHE_KEYS.TRADE_PREFERENCE];
   return useApiMutation({
+    meta,
     mutationKey: [MUTATION_KEYS.TRADE_PREFERENCE],
     request: (http, change: Partial<TradePreferences>) =>
       settledByReading(

@@ -2,12 +2,16 @@ import { useState } from 'react';
 import { appEventBus } from '@/config/names/appEventBus';
 import { EVENT_NAMES } from '@/config/names/appEvents';
 import { tFunc } from '@/config/texts/i18n';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { toastCards } from '@/design-system/toasts/useToast';
 
 const TOAST_MS = 1500;
 /** Quick taps in a row show one card. A failure gets its own, on top of all others. */
 const SUCCESS_ID = 'preference-updated';
+
+/** For the writes that are handed over: `save` says when nothing was changed. */
+export const SWITCH_WRITE = { isNotDoneTold: true };
 
 interface Write<Change> {
   mutateAsync(change: Change): Promise<unknown>;
@@ -26,7 +30,9 @@ export function useSwitchWrite<Change>({ mutateAsync, isPending }: Write<Change>
     try {
       await mutateAsync(change);
     } catch (failure) {
-      if (!isGivenUp(failure)) toastCards.error(tFunc(FAILED), '', TOAST_MS, false);
+      // What may have been changed all the same has its common notice.
+      const isUnchanged = !isGivenUp(failure) && failureKindOf(failure) !== 'unknown';
+      if (isUnchanged) toastCards.error(tFunc(FAILED), '', TOAST_MS, false);
       throw failure;
     } finally {
       setIsSending(false);

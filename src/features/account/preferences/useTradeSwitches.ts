@@ -1,13 +1,13 @@
 import { usePreferencesSelectors } from '@/data/api/profile/usePreferencesSelectors';
 import { useTradePreferencesMutation } from '@/data/api/trading/useTradePreferencesMutation';
-import { useSwitchWrite } from './useSwitchWrite';
+import { SWITCH_WRITE, useSwitchWrite } from './useSwitchWrite';
 
 type Channel = 'email_preferences' | 'notification_preferences';
 
 /** How the exchange trades for the user, and what it tells them by which channel. */
 export function useTradeSwitches() {
   const { tradePreferencesSelector } = usePreferencesSelectors();
-  const { save, isBusy } = useSwitchWrite(useTradePreferencesMutation());
+  const { save, isBusy } = useSwitchWrite(useTradePreferencesMutation(SWITCH_WRITE));
   const isOn = (key: string, channel?: Channel) =>
     Boolean((channel ? tradePreferencesSelector?.[channel] : tradePreferencesSelector)?.[key]);
 

@@ -5,6 +5,7 @@ import { getDefaultQtyCurrency } from '@/calculations/orders/quantityCurrency';
 import { isSpot } from '@/calculations/products/instruments';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useUserPreferencesMutation } from '@/data/api/profile/profileWrites';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
@@ -93,7 +94,7 @@ function useDefaultUnit(product: ProductCurrencies, adoptUnit: (unit: string) =>
 function useStoredUnit(product: ProductCurrencies) {
   const { isAuthenticated } = useAuthToken();
   const profile = useProfileQuery().data?.result;
-  const { mutate } = useUserPreferencesMutation();
+  const { mutate } = useUserPreferencesMutation({ isNotDoneTold: true });
 
   return function setQuantityCurrencyInPreferences(unit: string) {
     // The whole record is written: without a profile the user's other choices would be lost.
@@ -105,7 +106,9 @@ function useStoredUnit(product: ProductCurrencies) {
       { preferences: { quantity_dropdown_preference } },
       {
         onError(failure) {
-          if (!isGivenUp(failure)) toastCards.error('Error', 'Error Updating Preferences');
+          // What may have been stored all the same has its common notice.
+          const isUnchanged = !isGivenUp(failure) && failureKindOf(failure) !== 'unknown';
+          if (isUnchanged) toastCards.error('Error', 'Error Updating Preferences');
         },
       },
     );
