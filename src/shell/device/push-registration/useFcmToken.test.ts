@@ -47,6 +47,13 @@ it('registers the device for the user and remembers when', async () => {
   expect(Date.parse(String(await retrieveLocalData(FCM_TOKEN_CREATED_AT)))).not.toBeNaN();
 });
 
+it('takes an empty answer for a success', async () => {
+  request.mockResolvedValue(new Response(''));
+  await saveFCMTokenToServer('7', 'login-token');
+  expect(reports).toEqual([]);
+  expect(await retrieveLocalData(USER_ID)).toBe('7');
+});
+
 it.each([
   [
     'the exchange refuses',
@@ -71,6 +78,14 @@ it.each([
   [
     'the exchange was in trouble',
     () => request.mockResolvedValueOnce(Response.json({}, { status: 503 })),
+  ],
+  [
+    'too many phones asked at once',
+    () => request.mockResolvedValueOnce(new Response('slow down', { status: 429 })),
+  ],
+  [
+    "a hotel's network answered",
+    () => request.mockResolvedValueOnce(new Response('<html>Welcome</html>')),
   ],
   [
     'the phone got no new address',

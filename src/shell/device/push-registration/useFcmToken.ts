@@ -8,6 +8,7 @@ import { shellLog } from '@/config/reporting/log';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { answerKindOf } from '@/data/api/http/failureKind';
 import { countLogouts } from '@/data/api/session/loginTurn';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
@@ -65,7 +66,7 @@ export async function saveFCMTokenToServer(
   }
 }
 
-/** What the server answered, if it refused. One in trouble has not: that fails, like a request that was lost. */
+/** What the exchange answered, if it refused. Any other trouble fails, like a request that was lost. */
 async function register(device: Record<string, string>, authorization: string) {
   const response = await fetch(`${API_URL}/v2/users/register_fcm`, {
     method: 'POST',
@@ -76,11 +77,25 @@ async function register(device: Record<string, string>, authorization: string) {
     },
     body: JSON.stringify(device),
   });
-  if (response.ok) return undefined;
-  const body = await response.json().catch(() => undefined);
-  const answer = JSON.stringify({ status: response.status, code: body?.error?.code }, null, 2);
-  if (response.status >= 500) throw new Error(answer);
-  return answer;
+  const text = await response.text();
+  const body = jsonIn(text);
+  // Any other text is the login page of some hotel's network.
+  const isAnswered = body !== undefined || text.trim() === '';
+  if (response.ok && isAnswered) return undefined;
+
+  const { status } = response;
+  const code = body?.error?.code;
+  const report = JSON.stringify({ status, code }, null, 2);
+  if (!response.ok && answerKindOf(status, code) === 'refused') return report;
+  throw new Error(report);
+}
+
+function jsonIn(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 }
 
 function reportFailure(place: string, message: string) {
