@@ -62,7 +62,8 @@ it('renews an identity at the second selfie', async () => {
   await expectLoggedIn();
   await text('9 days').waitFor();
   await expectBadge('Renew KYC');
-  const { context, page } = phone.client;
+  const { context, page, sandbox } = phone.client;
+  sandbox.control.turnAway({ path: '/v2/profile/kyc_document_detail', times: 1 });
   await context.setOffline(true);
   const question = page.waitForEvent('requestfailed', (sent) => sent.url().includes('/rekyc/flow'));
   await part('renew-kyc-redirect/button').tap();
@@ -76,6 +77,9 @@ it('renews an identity at the second selfie', async () => {
   await part('dropdown-item-Professional').tap();
   await part('5to10lakhs/button-group').tap();
   await part('no/button-group').tap();
+  sandbox.control.turnAway({ path: '/v2/rekyc/face_auth/enroll', times: 1 });
+  await part('submit-rekyc/button').tap();
+  await page.getByText('There is an issue in processing your request.').waitFor();
   await part('submit-rekyc/button').tap();
   await endCheck('auto_declined');
 

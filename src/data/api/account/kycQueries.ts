@@ -2,6 +2,7 @@ import type { ReKycFlow } from '@/config/constants/compliance';
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { onlyResult, type Reply } from '../requests/reply';
+import { untilAnswered } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 
 /** As the server masks them; shown as they come. */
@@ -21,6 +22,7 @@ export const useRekycFlow = () =>
     // was lost is asked for again with the next.
     networkMode: 'always',
     refetchOnReconnect: true,
+    refetchInterval: untilAnswered,
     request: (http, { signal }) =>
       http.get<Reply<ReKycFlow>>(USER_API.rekycFlow, { signal }).then(onlyResult),
   });
@@ -28,6 +30,7 @@ export const useRekycFlow = () =>
 export const useProfileKycDetailsQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.PROFILE_KYC_DETAILS],
+    refetchInterval: untilAnswered,
     request: (http, { signal }) =>
       http.get<Reply<KycDetails>>(USER_API.kycDetails, { signal }).then(onlyResult),
   });

@@ -1,6 +1,7 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { onlyResult, type Reply } from '../requests/reply';
+import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
 
 /** One state of the check whether a user lives in India. */
@@ -16,6 +17,7 @@ export const useUserNRIStatusLogs = ({ enabled }: { enabled: boolean }) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.USER_NRI_STATUS_LOGS],
     enabled,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http
         .get<Reply<NRIStatusLog[]>>(USER_API.nriStatusLogs, { signal })

@@ -27,13 +27,16 @@ export interface FaceCheck {
   faceAuth_workflow_id?: string;
 }
 
+/** The exchange answers once a code is on its way, which is slow at times. */
+const CODE_LIMIT = { timeout: 10_000 };
+
 /** Asks for a new phone number or e-mail address, which has a code sent. */
 export const useUpdateProfileRequestMutation = () =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.UPDATE_PROFILE_ATTRIBUTE],
     request: (http, change: ContactChange) =>
       http
-        .post<Reply<{ pre_2fa_token?: string }>>(USER_API.updateUserAttribute, change)
+        .post<Reply<{ pre_2fa_token?: string }>>(USER_API.updateUserAttribute, change, CODE_LIMIT)
         .then(withRecord),
   });
 
@@ -47,13 +50,15 @@ export const useVerifyProfileUpdateMutation = () =>
 export const useSendOtpMutation = () =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.PHONE_NUMBER_ADD],
-    request: (http, fields: object) => http.post<Reply>(USER_API.addPhoneNumber, fields),
+    request: (http, fields: object) =>
+      http.post<Reply>(USER_API.addPhoneNumber, fields, CODE_LIMIT),
   });
 
 export const useResendOtpMutation = () =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.PHONE_RESEND_MOBILE_OTP],
-    request: (http, fields: object) => http.post<Reply>(USER_API.resendMobileOtp, fields),
+    request: (http, fields: object) =>
+      http.post<Reply>(USER_API.resendMobileOtp, fields, CODE_LIMIT),
   });
 
 export function useVerifyOtpMutation() {

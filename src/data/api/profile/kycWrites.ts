@@ -3,10 +3,12 @@ import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { isEmpty } from '@/config/values/valueTests';
 import { onlyResult, type Reply } from '../requests/reply';
+import { settledByReading } from '../requests/settledByReading';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useUserStore } from '../session/userStore';
 import type { FaceCheck } from './contactWrites';
 import { markProfilesStale } from './markProfilesStale';
+import { fetchProfile, type ProfileReply } from './useProfileQuery';
 
 interface KycDeclaration {
   income: string;
@@ -25,8 +27,8 @@ interface IncomeSource {
   relation?: string;
 }
 
-/** The vendor's service takes its time. */
-const FACE_ENROLMENT_LIMIT_MS = 10_000;
+/** The exchange asks the vendor first, whose service takes its time. */
+const VENDOR_LIMIT_MS = 10_000;
 
 /** Without a key, as is the address update: the screens tell of their failures themselves. */
 export const useReKycFaceAuthEnroll = () =>
@@ -34,7 +36,7 @@ export const useReKycFaceAuthEnroll = () =>
     request: (http, declaration: KycDeclaration) =>
       http
         .post<Reply<FaceCheck>>(USER_API.rekycFaceAuthEnroll, declaration, {
-          timeout: FACE_ENROLMENT_LIMIT_MS,
+          timeout: VENDOR_LIMIT_MS,
         })
         .then(onlyResult),
   });
@@ -45,6 +47,8 @@ export const useUpdateAddressConfig = () =>
       http
         .post<Reply<{ transaction_id?: string; workflow_id?: string }>>(
           USER_API.updateAdressHyperverge,
+          undefined,
+          { timeout: VENDOR_LIMIT_MS },
         )
         .then(onlyResult),
   });
@@ -54,13 +58,26 @@ export function useSourceIncomeMutation() {
   const queryClient = useQueryClient();
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.SOURCE_INCOME],
-    request: (http, source: IncomeSource) => http.post<Reply>(USER_API.updateIncomeSource, source),
+    meta: { isNotDoneTold: true },
+    request: (http, source: IncomeSource) =>
+      settledByReading(
+        http.post<Reply>(USER_API.updateIncomeSource, source),
+        () => fetchProfile(http).then(declarationIn),
+        ({ data }) => data.success === true,
+      ),
     onSuccess({ success }) {
       if (success !== true) return;
       noteDeclared();
       markProfilesStale(queryClient);
     },
   });
+}
+
+/** The profile in the form of an answer to the declaration; it fails when it does not tell of one. */
+function declarationIn({ data }: { data: ProfileReply }): { data: Reply } {
+  const isMissing = data.result?.tracking_info?.account_mandate_required;
+  if (typeof isMissing !== 'boolean') throw new Error('The profile tells of no declaration');
+  return { data: { success: !isMissing } };
 }
 
 /** The record of the login is not asked for again, and would go on calling for the declaration. */

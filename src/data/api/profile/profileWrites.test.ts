@@ -1,9 +1,10 @@
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '../cache/queryClient';
-import { NotDoneError } from '../http/failureKind';
-import { late, noConnection, refusal, scriptedServer } from '../testing/scriptedServer';
+import { failureKindOf, NotDoneError } from '../http/failureKind';
+import { useUserStore } from '../session/userStore';
+import { late, logIn, noConnection, refusal, scriptedServer } from '../testing/scriptedServer';
 import { sendWrite } from '../testing/sendWrite';
-import { useReKycFaceAuthEnroll } from './kycWrites';
+import { useReKycFaceAuthEnroll, useSourceIncomeMutation } from './kycWrites';
 import { useUserPreferencesMutation, useUserProfileMutation } from './profileWrites';
 import { useSaveSearchMutation } from './useSaveSearchMutation';
 
@@ -36,6 +37,31 @@ it('looks for a star whose removal got no answer, and once more, because it may 
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(false);
   jest.advanceTimersByTime(5000);
   expect(queryClient.getQueryState(profile)?.isInvalidated).toBe(true);
+  jest.useRealTimers();
+});
+
+it('takes a declaration for saved when its answer was lost, but the profile calls for none any more', async () => {
+  const profileWith = (tracking_info: object) => ({ result: { id: 4711, tracking_info } });
+  const server = scriptedServer({
+    'POST /v2/user/account_mandate': noConnection(),
+    'GET /v2/profile': profileWith({ account_mandate_required: false }),
+  });
+  logIn({ tracking_info: { account_mandate_required: true } });
+  const source = { account_type: 'self', income_source: 'savings' } as const;
+  await expect(sendWrite(useSourceIncomeMutation, source)).resolves.toEqual({ success: true });
+  expect(useUserStore.getState().user.tracking_info).toMatchObject({
+    account_mandate_required: false,
+  });
+
+  jest.useFakeTimers();
+  const failureWhileProfileTells = async (tracking_info: object) => {
+    server.answer('GET /v2/profile', profileWith(tracking_info));
+    const outcome = sendWrite(useSourceIncomeMutation, source).catch((failure) => failure);
+    await jest.advanceTimersByTimeAsync(2000);
+    return failureKindOf(await outcome);
+  };
+  expect(await failureWhileProfileTells({ account_mandate_required: true })).toBe('turned away');
+  expect(await failureWhileProfileTells({})).toBe('unknown');
   jest.useRealTimers();
 });
 

@@ -1,3 +1,5 @@
+import { failureKindOf } from '../http/failureKind';
+
 const SOON_AFTER_MS = 3000;
 const AGAIN_AFTER_MS = 15_000;
 /** Several views may have asked within the first second. */
@@ -18,3 +20,7 @@ export const untilThere = ({ state }: { state: Attempts }): number | false => {
   const isFresh = state.status === 'error' && state.errorUpdateCount <= MOST_SOON;
   return isFresh ? SOON_AFTER_MS : AGAIN_AFTER_MS;
 };
+
+/** The same for what the exchange may refuse: its word holds, and a screen acts on it. */
+export const untilAnswered = ({ state }: { state: Attempts & { error: unknown } }) =>
+  state.error !== null && failureKindOf(state.error) === 'refused' ? false : untilThere({ state });

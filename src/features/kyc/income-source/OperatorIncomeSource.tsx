@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { statusOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useSourceIncomeMutation } from '@/data/api/profile/kycWrites';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { useUserStore } from '@/data/api/session/userStore';
@@ -67,10 +67,6 @@ export function OperatorIncomeSource() {
   );
 }
 
-/** No answer at all, or that of a gateway which did not reach the exchange. */
-const isLostOnTheWay = (status: number | undefined) =>
-  status === undefined || [502, 503, 504].includes(status);
-
 function useSubmit() {
   const { isPending, mutate } = useSourceIncomeMutation();
   const { goTo } = useStep();
@@ -85,7 +81,10 @@ function useSubmit() {
         },
         onError(failure) {
           if (isGivenUp(failure)) return;
-          goTo(INCOME_SOURCE_STEPS.ERROR, { isUnanswered: isLostOnTheWay(statusOf(failure)) });
+          const kind = failureKindOf(failure);
+          // It may have been saved all the same, as the common notice says. The answers stay in sight.
+          if (kind === 'unknown') return;
+          goTo(INCOME_SOURCE_STEPS.ERROR, { areAnswersKept: kind === 'turned away' });
         },
         onSettled: onAnswer,
       }),

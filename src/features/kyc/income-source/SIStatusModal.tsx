@@ -13,7 +13,7 @@ import { SOURCE_INCOME_TEXT } from './texts';
 /** Tells whether the declaration has been saved. */
 export function SIStatusModal() {
   const { navigate } = useAppNavigation();
-  const { step, isUnanswered, goTo } = useStep();
+  const { step, areAnswersKept, goTo } = useStep();
   const resetForm = useSourceIncomeStore((state) => state.resetForm);
 
   if (step === INCOME_SOURCE_STEPS.SUCCESS) {
@@ -40,8 +40,7 @@ export function SIStatusModal() {
       <Button
         onPress={() => {
           goTo(INCOME_SOURCE_STEPS.ACCOUNT_OPERATOR);
-          // Nobody has found fault with answers that were lost on the way.
-          if (!isUnanswered) resetForm();
+          if (!areAnswersKept) resetForm();
         }}
         style={[styles.button, styles.retry]}
         testID="try-again"

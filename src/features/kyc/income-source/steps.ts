@@ -20,19 +20,19 @@ export const INCOME_SOURCE_TITLE: Readonly<Record<IncomeSourceStep, string>> = {
 
 interface StepParams {
   step?: IncomeSourceStep;
-  /** The declaration got no answer, so the user may send it again as it is. */
-  isUnanswered?: boolean;
+  /** The declaration was lost on the way. Nobody has found fault with it, so it can be sent again as it is. */
+  areAnswersKept?: boolean;
 }
 
 /** The steps follow each other on one screen, so the back button leaves them all. */
 export function useStep() {
-  const { step = INCOME_SOURCE_STEPS.ACCOUNT_OPERATOR, isUnanswered = false } = (useRoute()
+  const { step = INCOME_SOURCE_STEPS.ACCOUNT_OPERATOR, areAnswersKept = false } = (useRoute()
     .params ?? {}) as StepParams;
   const navigation = useNavigation<{ setParams(params: StepParams): void }>();
   return {
     step,
-    isUnanswered,
+    areAnswersKept,
     goTo: (next: IncomeSourceStep, params?: StepParams) =>
-      navigation.setParams({ isUnanswered: false, ...params, step: next }),
+      navigation.setParams({ areAnswersKept: false, ...params, step: next }),
   };
 }

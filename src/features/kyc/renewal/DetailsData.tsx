@@ -6,6 +6,7 @@ import { scaleSize } from '@/config/layout/scaleSize';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useProfileKycDetailsQuery } from '@/data/api/account/kycQueries';
 import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { Skeleton } from '@/design-system/feedback/Skeleton';
 import { testProps } from '@/design-system/layout/testProps';
 import { BsR } from '@/design-system/text/Text';
@@ -21,10 +22,11 @@ const BAR_SPACING = 14;
 export function DetailsData() {
   const { t } = useTranslation();
   const replace = useReplaceScreen();
-  const { data: details, error, isLoading } = useProfileKycDetailsQuery();
+  const { data: details, error } = useProfileKycDetailsQuery();
 
   useEffect(() => {
-    if (!error) return;
+    // Whatever was lost on the way is asked for again.
+    if (!error || failureKindOf(error) !== 'refused') return;
     const params: FailureParams = { flag: 'try_full_verification' };
     replace(MAIN_STACK.REKYC_SELFIE_VERIFICATION_FAILED, params);
     trackFaceAuthFailure({ status: serverErrorCodeOf(error) ?? 'Details api error' });
@@ -38,7 +40,7 @@ export function DetailsData() {
   ];
   return (
     <View style={styles.column}>
-      {isLoading && (
+      {!details && (
         <Skeleton.Card
           count={4}
           height={BAR_HEIGHT}
@@ -58,7 +60,7 @@ export function DetailsData() {
           ))}
         </View>
       )}
-      <UpdateAddress address={details?.address} fetchingAddress={isLoading} />
+      <UpdateAddress address={details?.address} fetchingAddress={!details} />
     </View>
   );
 }

@@ -17,12 +17,14 @@ interface LaunchSelfieVerificationProps {
 export function LaunchSelfieVerification(props: LaunchSelfieVerificationProps) {
   const { formData, shouldShowAlert = false, style, text } = props;
   const { t } = useTranslation();
-  const { isLoading } = useProfileKycDetailsQuery();
+  const { errorUpdateCount, isLoading } = useProfileKycDetailsQuery();
+  // Details that take several requests hold nobody up: the selfie needs none of them.
+  const isFirstRequest = isLoading && errorUpdateCount === 0;
   const { isEnrolling, submit } = useSelfieVerification({ t, formData, shouldShowAlert });
   return (
     <Button
       block
-      disabled={isLoading}
+      disabled={isFirstRequest}
       loading={isEnrolling}
       onPress={submit}
       style={style}

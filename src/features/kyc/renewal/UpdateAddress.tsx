@@ -18,7 +18,7 @@ const BAR_SPACING = 12;
 
 interface UpdateAddressProps {
   address?: string;
-  /** For the first time. */
+  /** Nothing is known yet. */
   fetchingAddress: boolean;
 }
 

@@ -1,6 +1,9 @@
 import type { TFunction } from 'i18next';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
+import { REKYC_FACE_AUTH_ENROLL_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useReKycFaceAuthEnroll } from '@/data/api/profile/kycWrites';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { useToast } from '@/design-system/toasts/useToast';
@@ -51,7 +54,11 @@ export function useSelfieVerification({ t, formData, shouldShowAlert }: SelfieVe
           trackOfVendor(MixPanelEventNames.REKYC_FACE_AUTH_INITIATED);
         },
         onError(failure) {
-          if (!isGivenUp(failure)) showFailure({ flag: 'try_full_verification' });
+          if (isGivenUp(failure)) return;
+          if (hasReason(failure)) return showFailure({ flag: 'try_full_verification' });
+          const isOpen = failureKindOf(failure) === 'unknown';
+          const notice = t(isOpen ? 'errors:confirmOnceMore' : 'errors:generalErrorMessageAlt');
+          toast.error(t('errors:error'), notice, MISSING_ANSWER_MS);
         },
         onSettled: onAnswer,
       }),
@@ -78,3 +85,9 @@ export function useSelfieVerification({ t, formData, shouldShowAlert }: SelfieVe
 
   return { isEnrolling: isPending, submit };
 }
+
+const REASONS = new Set<string | undefined>(Object.values(REKYC_FACE_AUTH_ENROLL_ERRORS));
+
+/** A vendor in trouble is one as well, though it may come as a fault of the server. */
+const hasReason = (failure: unknown) =>
+  failureKindOf(failure) === 'refused' || REASONS.has(serverErrorCodeOf(failure));
