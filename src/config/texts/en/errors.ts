@@ -6,6 +6,7 @@ export const errors = {
   generalErrorMessage: 'Something went wrong',
   generalErrorMessageAlt:
     'There is an issue in processing your request. Please try again after some time.',
+  confirmOnceMore: 'No answer came. Please confirm it once more.',
   unanswered: 'No answer came. It may have been done all the same: check before you try again.',
   appUnavailable: 'App unavailable. Try downloading or use other apps',
   acceptMandatoryFields: 'Please accept all mandatory fields to sign up.',

@@ -5,6 +5,7 @@ import { TextInput, View } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useUpdateProfileRequestMutation } from '@/data/api/profile/contactWrites';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
 import { Button } from '@/design-system/buttons/Button';
@@ -32,10 +33,11 @@ export function InputView({ field, flow, setFlow }: StepProps<'input'>) {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const [input, setInput] = useState(flow.nextScreenData?.input ?? '');
-  const [error, setError] = useState('');
+  const [error, setError] = useState(flow.nextScreenData?.notice ?? '');
+  const [isRefused, setIsRefused] = useState(false);
   const { isPending, mutate: requestCode } = useUpdateProfileRequestMutation();
   const oneAtATime = useOneAtATime();
-  const isBlocked = input === '' || error !== '' || isPending;
+  const isBlocked = input === '' || (error !== '' && isRefused) || isPending;
 
   function type(text: string) {
     setInput(field === Entities.PHONE ? text.replace(/\D/g, '') : text);
@@ -45,7 +47,9 @@ export function InputView({ field, flow, setFlow }: StepProps<'input'>) {
   function confirm() {
     if (isBlocked) return;
     const invalid = validateInputField({ field, input, t });
-    if (invalid) return setError(invalid);
+    setIsRefused(invalid !== '');
+    setError(invalid);
+    if (invalid) return;
     oneAtATime((onAnswer) =>
       requestCode(
         { attribute: API_FIELD_MAPPING[field], new_value: input },
@@ -56,6 +60,7 @@ export function InputView({ field, flow, setFlow }: StepProps<'input'>) {
           },
           onError(failure) {
             if (isGivenUp(failure)) return;
+            setIsRefused(failureKindOf(failure) === 'refused');
             setError(generateRequestOtpErrorMessage(failure, t));
             SentryTracker.error(SENTRY_EVENTS.UPDATE_PROFILE_ATTRIBUTE_FAILED, failure);
           },

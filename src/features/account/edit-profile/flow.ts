@@ -31,8 +31,8 @@ interface FaceAuthResult {
 /** What each step needs of the one before. */
 interface StepData {
   information: null;
-  /** The value typed before, for those who come back. */
-  input: { input: string } | null;
+  /** The value typed before, for those who come back, and what made them. */
+  input: { input: string; notice?: string } | null;
   otp: { input: string; preMfaToken: string };
   status: { faceAuthResult: FaceAuthResult };
 }

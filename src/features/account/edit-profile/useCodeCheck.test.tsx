@@ -4,7 +4,13 @@ import { useState } from 'react';
 import '@/config/texts/i18n';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { queryClient } from '@/data/api/cache/queryClient';
-import { logIn, refusal, renderWithApi, scriptedServer } from '@/data/api/testing/scriptedServer';
+import {
+  late,
+  logIn,
+  refusal,
+  renderWithApi,
+  scriptedServer,
+} from '@/data/api/testing/scriptedServer';
 import type { KycSdkResult } from '@/platform/kyc-sdk/contract';
 import { HyperKycManager } from '@/shell/services/kyc-launcher/HyperKycManager';
 import { FIRST_STEP, type Flow, type StepProps } from './flow';
@@ -68,6 +74,22 @@ it('sends the codes of a double tap once, for they pass only once', async () => 
   });
   expect(server.requestsTo(VERIFY)).toHaveLength(1);
   expect(launch).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['its answer is late', late(60_000, {}), 'No answer came. Please confirm it once more.'],
+  ['the exchange knows it no more', refusal('invalid_pre_2fa_token'), 'Invalid token'],
+])('goes back to the value, and so to a new token, when %s', async (_name, answer, notice) => {
+  jest.useFakeTimers();
+  scriptedServer({ [VERIFY]: answer });
+  const codes = renderCodes();
+  await codes.submit();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  expect(codes.now().flow).toEqual({
+    screen: 'input',
+    nextScreenData: { input: '9123456780', notice },
+  });
 });
 
 it('ends without a face check when the exchange has no selfie', async () => {

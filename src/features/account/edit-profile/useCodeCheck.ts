@@ -5,6 +5,7 @@ import { MixPanelEventNames, SENTRY_EVENTS } from '@/config/constants/eventNames
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
 import { SentryTracker } from '@/config/reporting/crashReports';
 import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import { hasProbablyArrived } from '@/data/api/http/failureKind';
 import {
   type FaceCheck,
   useUpdateProfileRequestMutation,
@@ -82,12 +83,21 @@ export function useCodeCheck({ field, flow, setFlow }: StepProps<'otp'>) {
     if (BYPASS_HYPERVERGE_FLOW_ERROR_CODES.includes(errorCode)) {
       return showStatus(HYPERVERGE_KYC_RESULT_STATUS.BYPASS_HYPERVERGE_FLOW, errorCode);
     }
+    // The token passes only once. Without a new one, every further code would be refused.
+    if (hasProbablyArrived(failure)) return askAgain(t('errors:confirmOnceMore'));
+    if (errorCode === 'invalid_pre_2fa_token') {
+      return askAgain(generateValidateOtpErrorMessage(failure, t));
+    }
     const type = errorCode === 'invalid_mfa_code' ? OtpTypes.MFA : OtpTypes.EMAIL;
     // Its field is missing for whoever has set the authenticator up elsewhere since the profile came.
     if (type === OtpTypes.MFA) markProfilesStale(queryClient);
     setErrors({ ...NOTHING, [type]: generateValidateOtpErrorMessage(failure, t) });
     SentryTracker.error(SENTRY_EVENTS.VALIDATE_PROFILE_ATTRIBUTE_FAILED, failure);
   }
+
+  /** Back to the value, whose confirmation brings a new code and a new token. */
+  const askAgain = (notice: string) =>
+    setFlow({ screen: Screens.INPUT, nextScreenData: { input, notice } });
 
   function checkFace(check: FaceCheck) {
     setIsFaceCheckOpen(true);
