@@ -93,3 +93,16 @@ it('says so when a code is none of the exchange, or has run out before the appro
   await computer.getByTestId('web-qr-expired').waitFor();
   expect(ownFaults()).toEqual([]);
 });
+
+it('says that the computer may be logged in when no answer tells', async () => {
+  const computer = await openComputer();
+  await lookAt(computer);
+  await openScanner();
+  phone.client.sandbox.control.loseAnswer({
+    path: '/v2/login/qrcode/approve_token',
+    loss: 'server fault',
+  });
+  await part('approve-qr-login/button').tap();
+  await text('The other device may be logged in already').waitFor();
+  await computer.getByText('Hello, Demo').waitFor();
+});

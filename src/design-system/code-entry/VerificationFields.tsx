@@ -28,6 +28,8 @@ interface VerificationFieldsProps {
   handleResendOTP?: () => void;
   /** No code can be asked for while something else is under way. */
   isBusy?: boolean;
+  /** For a code that has not been sent yet: the countdown begins with the first press. */
+  isResendOpen?: boolean;
   /** Takes the resend button away with its countdown. */
   hideResetTimer?: boolean;
   /** The code of the authenticator app. */
@@ -51,6 +53,7 @@ export function VerificationFields({
   resendBtnText,
   handleResendOTP,
   isBusy = false,
+  isResendOpen = false,
   hideResetTimer = false,
   showAuthenticatorFields = false,
   authenticatorOTP = '',
@@ -59,7 +62,7 @@ export function VerificationFields({
   authenticatorTitle,
   authenticatorSubTitle,
 }: VerificationFieldsProps) {
-  const [isResendDisabled, setIsResendDisabled] = useState(true);
+  const [isResendDisabled, setIsResendDisabled] = useState(!isResendOpen);
   const seconds = useCountdown(RESEND_DELAY_S, setIsResendDisabled, isResendDisabled);
 
   return (

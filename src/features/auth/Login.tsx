@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { isAndroid, isIOS } from '@/config/layout/platformValues';
+import { isAndroid } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB } from '@/design-system/text/Text';
@@ -9,12 +8,10 @@ import { AuthScreen } from './AuthScreen';
 import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthFooter } from './furniture/AuthFooter';
 import { AuthHeader } from './furniture/AuthHeader';
-import { LineWithText } from './furniture/LineWithText';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
 import { LoginForm } from './login/LoginForm';
 import { useLoginInUtils } from './login/useLoginInUtils';
-import { AppleSignInButton } from './social/AppleSignInButton';
-import { GoogleSignInButton } from './social/GoogleSignInButton';
+import { SocialSignInButtons } from './social/SocialSignInButtons';
 import { useManagerOfScreen } from './social/useCredentialManager';
 import { useAuthMixPanelTracking } from './useAuthMixPanelTracking';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
@@ -32,11 +29,7 @@ export function Login() {
     <>
       <AuthScreen header={<AuthHeader type="LOGIN" />} recaptchaRef={recaptchaRef}>
         <H2SB {...testProps('loginScreenTitle')}>{t('authentication:login')}</H2SB>
-        <View>
-          <GoogleSignInButton flow="login" />
-          {isIOS && <AppleSignInButton flow="login" />}
-        </View>
-        <LineWithText text="OR" textProps={{ fontWeight: 'bold' }} />
+        <SocialSignInButtons flow="login" />
         <LoginForm
           login={form.login}
           errors={form.errors}

@@ -1,11 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { maskEmail } from '@/calculations/format/masks';
 import { Button } from '@/design-system/buttons/Button';
 import { VerificationFields } from '@/design-system/code-entry/VerificationFields';
 import { Header } from '@/design-system/header/Header';
 import { PasswordWithValidation } from '@/design-system/password/PasswordWithValidation';
+import { FormMessage } from '@/design-system/prices/FormMessage';
 import { AuthScreen } from './AuthScreen';
 import { useNewPasswordUtils } from './password-reset/useNewPasswordUtils';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
@@ -41,13 +43,22 @@ export function NewPassword() {
         setPasswordError={utils.setNewPasswordError}
         isError={utils.errors.newPassword !== ''}
       />
-      <Button
-        block
-        loading={utils.isLoading}
-        onPress={utils.handleSubmit}
-        testID="submit-security"
-        title={t('authentication:submit')}
-      />
+      <View>
+        <Button
+          block
+          loading={utils.isLoading}
+          onPress={utils.handleSubmit}
+          testID="submit-security"
+          title={t('authentication:submit')}
+        />
+        {utils.isAnswerLost && (
+          <FormMessage
+            message={t('errors:unansweredReset')}
+            messageType="error"
+            testID="reset-error"
+          />
+        )}
+      </View>
     </AuthScreen>
   );
 }

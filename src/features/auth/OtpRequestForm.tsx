@@ -2,14 +2,15 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
-import { VALID_NUMBER_ONLY } from '@/calculations/format/inputRules';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { FORGOT_EMAIL_SEND_OTP_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
-import { isMobileNumberValid } from '@/config/schemas/contactDetails';
+import { isMobileNumberValid, mobileNumberIn } from '@/config/schemas/contactDetails';
 import { routes } from '@/config/web-app/routes';
 import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import { hasProbablyArrived } from '@/data/api/http/failureKind';
 import { useSendForgotEmailOtpMutation } from '@/data/api/sign-in/forgottenEmail';
 import { Button } from '@/design-system/buttons/Button';
 import { Header } from '@/design-system/header/Header';
@@ -20,6 +21,7 @@ import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useCustomNavigation } from '@/shell/navigation/useCustomNavigation';
 import { AuthScreen } from './AuthScreen';
 import { getRequestOtpErrorMessage } from './forgotten-email/forgottenEmailTexts';
+import { showUntoldFailure } from './showFailure';
 import { useAttempt } from './useAttempt';
 import { type RecaptchaHandle, useFreshRecaptchaToken } from './useFreshRecaptchaToken';
 
@@ -38,10 +40,7 @@ export function OtpRequestForm() {
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
 
   function handlePhoneNumberChange(text: string) {
-    // Phones fill their number in with the country code, and contacts have it too.
-    const value = text.replace(`+${COUNTRY_CALLING_CODE}`, '');
-    if (!VALID_NUMBER_ONLY.test(value)) return;
-    setPhoneNumber(value);
+    setPhoneNumber(mobileNumberIn(text));
     setLocalError('');
     reset();
   }
@@ -69,6 +68,11 @@ export function OtpRequestForm() {
           eventName: MixPanelEventNames.FORGOT_EMAIL_OTP_FAILED,
           params: { error_code: serverErrorCodeOf(failure) || 'Unknown error' },
         });
+        if (!hasProbablyArrived(failure)) return;
+        // Then the code comes too, and needs its screen.
+        reset();
+        push(MAIN_STACK.FORGOT_EMAIL_VERIFICATION, phone);
+        showUntoldFailure(failure, MUTATION_KEYS.SEND_FORGOT_EMAIL_OTP);
       }
     });
   }

@@ -43,8 +43,10 @@ export function OtpRequestVerification() {
       resend.reset();
       const token = await getFreshRecaptchaToken({ email: '', source: 'forgotEmail' });
       if (!token) return;
-      // The screen shows a failure by itself.
-      await resend.mutateAsync({ ...phone, recaptcha_response: token }).catch(noop);
+      // What was said of the former code is not true of the next. A failure the screen shows by itself.
+      await resend
+        .mutateAsync({ ...phone, recaptcha_response: token })
+        .then(verification.reset, noop);
     });
 
   const handleVerifyOtp = () =>

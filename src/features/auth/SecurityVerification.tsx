@@ -95,6 +95,7 @@ export function SecurityVerification() {
         handleResendOTP={utils.handleResendOTP}
         isBusy={isRunning}
         hideResetTimer={isOtpExhaustedError}
+        isResendOpen={params.isCodeMissing}
         showAuthenticatorFields={showAuthenticatorFields}
         authenticatorOTP={mfa}
         setAuthenticatorOTP={utils.setMfa}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { isAndroid, isIOS } from '@/config/layout/platformValues';
+import { isAndroid } from '@/config/layout/platformValues';
 import { Button } from '@/design-system/buttons/Button';
 import { testProps } from '@/design-system/layout/testProps';
 import { H2SB, SmR } from '@/design-system/text/Text';
@@ -10,14 +10,12 @@ import { authScreenStyles } from './authScreenStyles';
 import { ConsentForm } from './consent/ConsentForm';
 import { ConsentFormPopup } from './consent/ConsentFormPopup';
 import { AuthHeader } from './furniture/AuthHeader';
-import { LineWithText } from './furniture/LineWithText';
 import { ThemeSwitch } from './furniture/ThemeSwitch';
 import { LoginCTA } from './sign-up/LoginCTA';
 import { ReferralScreen } from './sign-up/ReferralScreen';
 import { SignUpForm } from './sign-up/SignUpForm';
 import { useSignUpUtils } from './sign-up/useSignUpUtils';
-import { AppleSignInButton } from './social/AppleSignInButton';
-import { GoogleSignInButton } from './social/GoogleSignInButton';
+import { SocialSignInButtons } from './social/SocialSignInButtons';
 import { useManagerOfScreen } from './social/useCredentialManager';
 import { useAuthMixPanelTracking } from './useAuthMixPanelTracking';
 import type { RecaptchaHandle } from './useFreshRecaptchaToken';
@@ -35,21 +33,13 @@ export function SignUp() {
     <>
       <AuthScreen header={<AuthHeader type="SIGNUP" />} recaptchaRef={recaptchaRef}>
         <H2SB {...testProps('signUpScreenTitle')}>{t('authentication:signUp')}</H2SB>
-        <View>
-          <GoogleSignInButton
-            flow="register"
-            prePressError={errors.google}
-            validateBeforePress={utils.oAuthPreSignupValidation}
-          />
-          {isIOS && (
-            <AppleSignInButton
-              flow="register"
-              prePressError={errors.apple}
-              validateBeforePress={utils.oAuthPreSignupValidation}
-            />
-          )}
-        </View>
-        <LineWithText text="OR" textProps={{ fontWeight: 'bold' }} />
+        <SocialSignInButtons
+          flow="register"
+          errors={errors}
+          validateBeforePress={(provider) =>
+            utils.oAuthPreSignupValidation(provider) && utils.settleReferralCode()
+          }
+        />
         <View style={authScreenStyles.form}>
           <SignUpForm
             registration={registration}
@@ -62,6 +52,7 @@ export function SignUp() {
           />
           <ReferralScreen
             registration={registration}
+            referralAnswer={utils.referralAnswer}
             clearField={utils.clearField}
             onChange={handleRegisterChange}
           />

@@ -17,6 +17,7 @@ export interface OAuthSignInResult {
 }
 
 const clients = { web: GOOGLE_OAUTH_CLIENT_ID, ios: GOOGLE_OAUTH_CLIENT_ID_IOS };
+export const isGoogleOffered = googleSignIn.isOffered(clients);
 
 /** Lets the user sign in with Google, and tells how it ended. Never fails. */
 export async function initOAuthSignIn({
@@ -25,6 +26,7 @@ export async function initOAuthSignIn({
   provider: string;
 }): Promise<OAuthSignInResult> {
   if (provider !== 'google') return { provider, status: 'pending' };
+  if (!isGoogleOffered) return { provider, status: 'failed' };
   try {
     const answer = await googleSignIn.signIn(clients);
     if (!('cancelCode' in answer)) return { provider, status: 'success', data: answer };

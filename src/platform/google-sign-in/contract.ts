@@ -11,6 +11,8 @@ export interface GoogleClients {
 
 /** Failures are errors with the service's `code`. */
 export interface GoogleSignIn {
+  /** False for a build without the client id of its platform: there the service would end the app. */
+  isOffered(clients: GoogleClients): boolean;
   /** Lets the user choose an account; gives only the service's code for it when they choose none. */
   signIn(clients: GoogleClients): Promise<GoogleAccount | { cancelCode: string }>;
   /** Whether a code says that the user has chosen no account. */

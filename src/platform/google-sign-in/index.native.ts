@@ -8,6 +8,8 @@ const load = () => import('@react-native-google-signin/google-signin');
 let codes: Record<'IN_PROGRESS' | 'SIGN_IN_CANCELLED', string> | undefined;
 
 export const googleSignIn: GoogleSignIn = {
+  isOffered: (clients) => (Platform.OS === 'ios' ? clients.ios : clients.web) !== '',
+
   async signIn(clients) {
     const { GoogleSignin, statusCodes } = await load();
     codes = statusCodes;

@@ -15,6 +15,7 @@ const accountOf = (email: string): GoogleAccount => ({ accessToken: email, email
 
 /** In place of the service's window, which belongs to the phone. */
 export const googleSignIn: GoogleSignIn = {
+  isOffered: () => true,
   signIn: () =>
     new Promise((resolve, reject) => {
       const address = document.createElement('input');

@@ -142,6 +142,8 @@ export const authentication = {
         network_offline:
           'You seem to be offline! Please check your internet connection and try again',
         not_found: 'Make sure you are scanning a QR code displayed on Vantu Exchange web app.',
+        unanswered:
+          'No answer came. The other device may be logged in already: look there before you try again.',
         token_expired: 'Could not link your device! QR code has expired, please try again',
         unknown: 'Something went wrong! Please try again',
       },

@@ -8,6 +8,13 @@ export const errors = {
     'There is an issue in processing your request. Please try again after some time.',
   confirmOnceMore: 'No answer came. Please confirm it once more.',
   unanswered: 'No answer came. It may have been done all the same: check before you try again.',
+  unansweredCode:
+    'No answer came. Please submit the code again. If it is refused, have a new one sent.',
+  unansweredLink:
+    'No answer came. Your accounts may be linked already: try to log in with {{provider}}.',
+  unansweredReset: 'No answer came. Your new password may hold already: try to log in with it.',
+  unansweredVerification:
+    'No answer came. Your email address may be verified already: try to log in.',
   appUnavailable: 'App unavailable. Try downloading or use other apps',
   acceptMandatoryFields: 'Please accept all mandatory fields to sign up.',
   passwordRequired: 'Password required',

@@ -15,7 +15,7 @@ interface ReferralCodeCallbacks {
   onError?(failure: ApiError, referralCode: string): void;
 }
 
-/** Checks a code when told to, and caches nothing; any failure means that the code is not valid. */
+/** Checks a code when told to, and caches nothing. Only a refusal says that the code is not valid. */
 export const useReferralCodeVerificationQuery = ({ onSuccess, onError }: ReferralCodeCallbacks) =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.CHECK_REFERRAL_CODE],

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
 import { withRecord } from '../requests/withRecord';
@@ -27,8 +28,7 @@ export interface FaceCheck {
   faceAuth_workflow_id?: string;
 }
 
-/** The exchange answers once a code is on its way, which is slow at times. */
-const CODE_LIMIT = { timeout: 10_000 };
+const CODE_LIMIT = { timeout: CODE_SENDING_LIMIT_MS };
 
 /** Asks for a new phone number or e-mail address, which has a code sent. */
 export const useUpdateProfileRequestMutation = () =>

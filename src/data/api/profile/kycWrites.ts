@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { isEmpty } from '@/config/values/valueTests';
+import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
 import { onlyResult, type Reply } from '../requests/reply';
 import { settledByReading } from '../requests/settledByReading';
 import { useApiMutation } from '../requests/useApiMutation';
@@ -27,16 +28,13 @@ interface IncomeSource {
   relation?: string;
 }
 
-/** The exchange asks the vendor first, whose service takes its time. */
-const VENDOR_LIMIT_MS = 10_000;
-
 /** Without a key, as is the address update: the screens tell of their failures themselves. */
 export const useReKycFaceAuthEnroll = () =>
   useApiMutation({
     request: (http, declaration: KycDeclaration) =>
       http
         .post<Reply<FaceCheck>>(USER_API.rekycFaceAuthEnroll, declaration, {
-          timeout: VENDOR_LIMIT_MS,
+          timeout: CODE_SENDING_LIMIT_MS,
         })
         .then(onlyResult),
   });
@@ -48,7 +46,7 @@ export const useUpdateAddressConfig = () =>
         .post<Reply<{ transaction_id?: string; workflow_id?: string }>>(
           USER_API.updateAdressHyperverge,
           undefined,
-          { timeout: VENDOR_LIMIT_MS },
+          { timeout: CODE_SENDING_LIMIT_MS },
         )
         .then(onlyResult),
   });

@@ -1,5 +1,6 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
 import type { Reply } from '../requests/reply';
 import { type LoginResult, withLogin } from './loginResult';
 import { useSignInMutation } from './useSignInMutation';
@@ -34,7 +35,9 @@ export const useLoginMutate = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.LOGIN],
     request: (http, values: Credentials) =>
-      http.post<Reply<LoginResult>>(USER_API.login, values).then(withLogin),
+      http
+        .post<Reply<LoginResult>>(USER_API.login, values, { timeout: CODE_SENDING_LIMIT_MS })
+        .then(withLogin),
   });
 
 export const useConsentLoginMutate = () =>
@@ -69,13 +72,18 @@ export const useSendVerificationCodeOnPhone = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.SEND_VERIFICATION_CODE_ON_PHONE],
     request: (http, { pre2faToken }: { pre2faToken: string }) =>
-      http.post<Reply>(USER_API.sendVerificationCodeOnPhone, { pre_2fa_token: pre2faToken }),
+      http.post<Reply>(
+        USER_API.sendVerificationCodeOnPhone,
+        { pre_2fa_token: pre2faToken },
+        { timeout: CODE_SENDING_LIMIT_MS },
+      ),
   });
 
 export const useResendEmailVerification = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.RESEND_EMAIL_OTP],
-    request: (http, values: SecondStep) => http.post<Reply>(USER_API.emailOtpResend, values),
+    request: (http, values: SecondStep) =>
+      http.post<Reply>(USER_API.emailOtpResend, values, { timeout: CODE_SENDING_LIMIT_MS }),
   });
 
 export const useIpDetails = () =>

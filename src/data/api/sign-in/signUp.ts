@@ -1,5 +1,6 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
 import type { Reply } from '../requests/reply';
 import { type LoginResult, withLogin } from './loginResult';
 import { useSignInMutation } from './useSignInMutation';
@@ -26,7 +27,8 @@ interface EmailCode {
 export const useSignUpMutation = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.SIGNUP],
-    request: (http, values: Registration) => http.post<Reply>(USER_API.signUp, values),
+    request: (http, values: Registration) =>
+      http.post<Reply>(USER_API.signUp, values, { timeout: CODE_SENDING_LIMIT_MS }),
   });
 
 export const useSignupEmailVerification = () =>
@@ -39,5 +41,10 @@ export const useSignupEmailVerification = () =>
 export const useRegisterEmailCodeResend = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.RESEND_SIGNUP_OTP],
-    request: (http, email: string) => http.post<Reply>(USER_API.resendVerificationEmail, { email }),
+    request: (http, email: string) =>
+      http.post<Reply>(
+        USER_API.resendVerificationEmail,
+        { email },
+        { timeout: CODE_SENDING_LIMIT_MS },
+      ),
   });

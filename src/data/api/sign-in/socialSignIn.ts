@@ -1,6 +1,7 @@
 import { type OAuthProvider, OAuthProviders } from '@/config/constants/compliance';
 import { OAUTH_API, USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
 import type { Reply } from '../requests/reply';
 import { type LoginResult, loginIn, withLogin } from './loginResult';
 import { useSignInMutation } from './useSignInMutation';
@@ -32,18 +33,22 @@ export const useSocialAuthentication = () =>
     mutationKey: [MUTATION_KEYS.OAUTH_REGISTER],
     request: (http, values: SocialSignIn) =>
       http
-        .post<Reply<LoginResult>>(OAUTH_API.register, {
-          country: values.country || 'India',
-          device_os_type: values.deviceOSType,
-          oauth: values.oAuthProvider,
-          oauth_token: values.oAuthToken,
-          signup_referral_code: values.referralCode,
-          tracking_info: {},
-          user_consent: values.userConsent,
-          ...(values.oAuthProvider === OAuthProviders.APPLE && {
-            redirect_uri: values.redirectUri,
-          }),
-        })
+        .post<Reply<LoginResult>>(
+          OAUTH_API.register,
+          {
+            country: values.country || 'India',
+            device_os_type: values.deviceOSType,
+            oauth: values.oAuthProvider,
+            oauth_token: values.oAuthToken,
+            signup_referral_code: values.referralCode,
+            tracking_info: {},
+            user_consent: values.userConsent,
+            ...(values.oAuthProvider === OAuthProviders.APPLE && {
+              redirect_uri: values.redirectUri,
+            }),
+          },
+          { timeout: CODE_SENDING_LIMIT_MS },
+        )
         .then(withLogin),
   });
 
@@ -62,12 +67,16 @@ export const useLinkAccount = () =>
     mutationKey: [MUTATION_KEYS.LINK_ACCOUNT],
     request: (http, values: AccountLink) =>
       http
-        .post<LoginResult>(USER_API.linkAccount, {
-          device_id: values.deviceId,
-          email: values.email,
-          jwt_token: values.jwtToken,
-          password: values.password,
-          recaptcha_response: values.recaptchaToken,
-        })
+        .post<LoginResult>(
+          USER_API.linkAccount,
+          {
+            device_id: values.deviceId,
+            email: values.email,
+            jwt_token: values.jwtToken,
+            password: values.password,
+            recaptcha_response: values.recaptchaToken,
+          },
+          { timeout: CODE_SENDING_LIMIT_MS },
+        )
         .then(({ data }) => ({ data: loginIn(data) })),
   });

@@ -5,6 +5,7 @@ import { TextInput, View } from 'react-native';
 import { useUnistyles } from 'react-native-unistyles';
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { SentryTracker } from '@/config/reporting/crashReports';
+import { mobileNumberIn } from '@/config/schemas/contactDetails';
 import { failureKindOf } from '@/data/api/http/failureKind';
 import { useUpdateProfileRequestMutation } from '@/data/api/profile/contactWrites';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
@@ -40,7 +41,7 @@ export function InputView({ field, flow, setFlow }: StepProps<'input'>) {
   const isBlocked = input === '' || (error !== '' && isRefused) || isPending;
 
   function type(text: string) {
-    setInput(field === Entities.PHONE ? text.replace(/\D/g, '') : text);
+    setInput(field === Entities.PHONE ? mobileNumberIn(text) : text);
     setError('');
   }
 

@@ -13,7 +13,8 @@ export const KEYBOARD_TYPE: Readonly<Record<Entities, KeyboardTypeOptions>> = {
   email: 'email-address',
 };
 
-export const INPUT_MAX_LENGTH = { phone: 10, email: 255 } as const;
+/** A pasted phone number must come whole: one that was cut may be a stranger's. */
+export const INPUT_MAX_LENGTH: Readonly<Partial<Record<Entities, number>>> = { email: 255 };
 
 /** For titles too. */
 export const FIELD_MAPPING_FOR_TRACKING = { phone: 'Phone Number', email: 'Email ID' } as const;

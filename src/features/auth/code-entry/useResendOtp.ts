@@ -3,6 +3,7 @@ import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { tFunc } from '@/config/texts/i18n';
 import { serverErrorCodeOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import {
   useResendEmailVerification,
   useSendVerificationCodeOnPhone,
@@ -71,6 +72,8 @@ export function useResendOtp(options: ResendOptions) {
   }
 
   function showResendFailure(failure: unknown) {
+    // The code may come all the same, as the common notice says: no failure must stand under its cells.
+    if (failureKindOf(failure) === 'unknown') return;
     if (flow === 'password-reset') handleError('otp', generalErrorMessage(failure));
     else if (pre2fa && serverErrorCodeOf(failure) === LOGIN_ERRORS.INVALID_PRE2FA) {
       handleInvalid2fa(failure);

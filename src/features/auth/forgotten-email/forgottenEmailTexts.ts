@@ -4,6 +4,7 @@ import {
   FORGOT_EMAIL_VERIFY_OTP_ERRORS as VERIFY,
 } from '@/config/constants/serverErrors';
 import { type ServerError, serverErrorOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 type TextOf = (t: Translate, refusal: ServerError) => string;
@@ -22,6 +23,7 @@ const text =
 const invalidRecaptcha = text('authentication:forgotEmail.invalidRecaptchaPleaseTryAgain');
 const serverFailure = text('errors:common.internal_server_error');
 const anyFailure = text('errors:generalErrorMessage');
+const TURNED_AWAY = [text('errors:generalErrorMessageAlt'), false] as const;
 const notRetrieved = text('authentication:forgotEmail.unableToRetrieveEmail');
 
 /** A block whose end the server does not tell lasts a minute at least. */
@@ -30,16 +32,16 @@ const blocked: TextOf = (t, { context }) => {
   return t(`errors:user.emailBlockedText_${unit}`, { count: value });
 };
 
-const REQUEST: Readonly<Record<string, TextOf>> = {
-  [SEND.INVALID_PHONE]: text('authentication:forgotEmail.invalidPhoneNumberFormat'),
-  [SEND.USER_NOT_FOUND]: text('authentication:forgotEmail.phoneNumberNotRegisteredByUs'),
-  [SEND.RECAPTCHA_ERROR]: invalidRecaptcha,
-  [SEND.INVALID_RECAPTCHA]: invalidRecaptcha,
-  [SEND.MOBILE_OTP_BLOCKED]: blocked,
-  [SEND.SERVER_ERROR]: serverFailure,
-};
-
 type Outcomes = Readonly<Record<string, readonly [text: TextOf, isFinal: boolean]>>;
+
+const REQUEST: Outcomes = {
+  [SEND.INVALID_PHONE]: [text('authentication:forgotEmail.invalidPhoneNumberFormat'), false],
+  [SEND.USER_NOT_FOUND]: [text('authentication:forgotEmail.phoneNumberNotRegisteredByUs'), false],
+  [SEND.RECAPTCHA_ERROR]: [invalidRecaptcha, false],
+  [SEND.INVALID_RECAPTCHA]: [invalidRecaptcha, false],
+  [SEND.MOBILE_OTP_BLOCKED]: [blocked, false],
+  [SEND.SERVER_ERROR]: [serverFailure, false],
+};
 
 const VERIFICATION: Outcomes = {
   [VERIFY.INVALID_OTP]: [text('errors:user.invalid_otp_without_count'), false],
@@ -53,23 +55,29 @@ const RESEND: Outcomes = {
   [SEND.SERVER_ERROR]: [serverFailure, true],
 };
 
-/** Why no code was sent at all. */
-export function getRequestOtpErrorMessage(failure: unknown, t: Translate): string {
-  const refusal = serverErrorOf(failure);
-  return (ownEntry(REQUEST, refusal.code) ?? anyFailure)(t, refusal);
-}
+/** Why the phone has got no code, as far as anybody knows. */
+export const getRequestOtpErrorMessage = (failure: unknown, t: Translate): string =>
+  outcomeOf(failure, t, REQUEST, anyFailure).message;
 
 export const getOtpVerificationErrorMessage = (failure: unknown, t: Translate) =>
-  outcomeOf(failure, t, VERIFICATION, notRetrieved);
+  outcomeOf(failure, t, VERIFICATION, notRetrieved, 'errors:unansweredCode');
 
 export const getResendOtpErrorMessage = (failure: unknown, t: Translate) =>
   outcomeOf(failure, t, RESEND, anyFailure);
 
-function outcomeOf(failure: unknown, t: Translate, table: Outcomes, other: TextOf): Outcome {
+/** Only a refusal can be the end: whoever got no answer, or was turned away, tries again. */
+function outcomeOf(
+  failure: unknown,
+  t: Translate,
+  table: Outcomes,
+  other: TextOf,
+  unanswered = 'errors:unanswered',
+): Outcome {
+  const kind = failureKindOf(failure);
+  if (kind === 'unknown') return { message: t(unanswered), showFinalError: false };
   const refusal = serverErrorOf(failure);
-  const [textOf, showFinalError] = ownEntry(table, refusal.code) ?? [other, true];
+  const code = refusal.code ?? '';
+  const fallback = kind === 'refused' ? ([other, true] as const) : TURNED_AWAY;
+  const [textOf, showFinalError] = (Object.hasOwn(table, code) && table[code]) || fallback;
   return { message: textOf(t, refusal), showFinalError };
 }
-
-const ownEntry = <Entry>(table: Readonly<Record<string, Entry>>, code = '') =>
-  Object.hasOwn(table, code) ? table[code] : undefined;

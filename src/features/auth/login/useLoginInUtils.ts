@@ -166,6 +166,7 @@ export function useLoginInUtils({
       deviceId: deviceId(),
       email,
       flow: 'register',
+      isCodeMissing: true,
     });
   }
 

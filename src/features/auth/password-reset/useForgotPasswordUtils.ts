@@ -4,6 +4,7 @@ import { MAIN_STACK } from '@/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { isEmailValid } from '@/config/schemas/contactDetails';
 import { tFunc } from '@/config/texts/i18n';
+import { hasProbablyArrived } from '@/data/api/http/failureKind';
 import { useForgotPassword } from '@/data/api/sign-in/passwords';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useAuthErrorMessage } from '../authErrorTexts';
@@ -44,6 +45,8 @@ export function useForgotPasswordUtils(recaptchaRef: RecaptchaRef) {
         await mutateAsync({ email: address, recaptcha_response: token });
         push(MAIN_STACK.NEW_PASSWORD, { email: address });
       } catch (failure) {
+        // Then the code comes too, and needs its screen.
+        if (hasProbablyArrived(failure)) return push(MAIN_STACK.NEW_PASSWORD, { email: address });
         const error = forgotPasswordErrorMessage(failure);
         // It says nothing of an address that has been typed since.
         setEmail((current) => (current.value === address ? { ...current, error } : current));

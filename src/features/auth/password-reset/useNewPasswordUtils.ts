@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { tFunc } from '@/config/texts/i18n';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useResetPasswordMutation } from '@/data/api/sign-in/passwords';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useAuthErrorMessage } from '../authErrorTexts';
@@ -23,6 +24,8 @@ interface Options {
 export function useNewPasswordUtils({ email, recaptchaRef }: Options) {
   const [values, setValues] = useState(NO_TEXTS);
   const [errors, setErrors] = useState(NO_TEXTS);
+  /** Stays: a code that has passed unseen is refused from then on. */
+  const [isAnswerLost, setIsAnswerLost] = useState(false);
   const [isOtpAttemptsExceeded, setIsOtpAttemptsExceeded] = useState(false);
   /** Typing clears it; the screen follows when the next request has been answered. */
   const isBlocked = useRef(false);
@@ -72,18 +75,23 @@ export function useNewPasswordUtils({ email, recaptchaRef }: Options) {
         isBlocked.current = false;
         push(MAIN_STACK.PASSWORD_RESET_SUCCESS);
       } catch (failure) {
-        showFailure<boolean>(
-          failure,
-          MUTATION_KEYS.RESET_PASSWORD,
-          (refused, setError) =>
-            handleResetPasswordErrorMessage(refused, (text, isBlocking = false) =>
-              setError(isBlocking, text),
-            ),
-          (isBlocking, text) => setCodeError(text, isBlocking),
-        );
+        showResetFailure(failure);
       }
       setIsOtpAttemptsExceeded(isBlocked.current);
     });
+  }
+
+  function showResetFailure(failure: unknown) {
+    if (failureKindOf(failure) === 'unknown') return setIsAnswerLost(true);
+    showFailure<boolean>(
+      failure,
+      MUTATION_KEYS.RESET_PASSWORD,
+      (refused, setError) =>
+        handleResetPasswordErrorMessage(refused, (text, isBlocking = false) =>
+          setError(isBlocking, text),
+        ),
+      (isBlocking, text) => setCodeError(text, isBlocking),
+    );
   }
 
   return {
@@ -95,6 +103,7 @@ export function useNewPasswordUtils({ email, recaptchaRef }: Options) {
     handleResendOTP,
     handleSubmit,
     isLoading,
+    isAnswerLost,
     isOtpAttemptsExceeded,
   };
 }

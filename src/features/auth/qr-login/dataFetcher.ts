@@ -1,6 +1,7 @@
 import { API_URL } from '@/config/environment/environment';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { retrieveLocalData } from '@/config/storage/asyncStorage';
+import { answerKindOf, type FailureKind } from '@/data/api/http/failureKind';
 
 export const QR_LOGIN_ENDPOINTS = {
   GET_TOKEN_DETAILS: '/v2/login/qrcode/token_details',
@@ -32,6 +33,8 @@ interface DataFetcherOptions extends Omit<RequestInit, 'body' | 'headers'> {
 interface Reply<Result> {
   result?: Result;
   error?: DataFetcherError;
+  /** What the error means for what was asked. */
+  failureKind?: FailureKind;
 }
 
 /** What phones and browsers say of a request that has not reached the network. */
@@ -45,6 +48,8 @@ export async function dataFetcher<Result>(
   path: string,
   { isPrivate = false, method = 'GET', headers, params, body, ...rest }: DataFetcherOptions = {},
 ): Promise<Reply<Result>> {
+  /** A good one says nothing as long as its body has not been read. */
+  let badStatus: number | undefined;
   try {
     const stored = isPrivate ? await retrieveLocalData(STORAGE_KEYS.AUTH_TOKEN) : undefined;
     const query = params ? `?${new URLSearchParams(params)}` : '';
@@ -59,16 +64,24 @@ export async function dataFetcher<Result>(
       },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
-    if (response.status === 404) return { error: { code: FETCH_ERROR_CODES.NOT_FOUND } };
+    if (!response.ok) badStatus = response.status;
+    if (response.status === 404) {
+      return { error: { code: FETCH_ERROR_CODES.NOT_FOUND }, failureKind: 'refused' };
+    }
     const reply: Reply<Result> | null = await response.json();
     if (reply?.error) {
-      const isUnauthorized = reply.error.code === FETCH_ERROR_CODES.UNAUTHORIZED;
-      return isUnauthorized ? { error: errorOf(reply.error) } : reply;
+      const { code } = reply.error;
+      const isUnauthorized = code === FETCH_ERROR_CODES.UNAUTHORIZED;
+      return {
+        ...(isUnauthorized ? { error: errorOf(reply.error) } : reply),
+        failureKind: answerKindOf(response.status, code),
+      };
     }
+    if (response.ok) return reply ?? {};
     // Gateways refuse in words of their own.
-    return response.ok ? (reply ?? {}) : { error: { code: FETCH_ERROR_CODES.UNKNOWN } };
+    throw new Error('No answer of the exchange');
   } catch (failure) {
-    return { error: errorOf(failure) };
+    return { error: errorOf(failure), failureKind: answerKindOf(badStatus, undefined) };
   }
 }
 

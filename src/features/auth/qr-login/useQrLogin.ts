@@ -3,6 +3,7 @@ import { useReducer, useRef } from 'react';
 import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MixPanelEventNames, SENTRY_EVENTS } from '@/config/constants/eventNames';
+import { UNANSWERED } from '@/config/constants/serverErrors';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
 import { SentryTracker } from '@/config/reporting/crashReports';
@@ -80,7 +81,7 @@ export function useQrLogin() {
       params: { action: 'Approve' },
     });
     dispatch(setTokenStatus('APPROVING'));
-    const { error } = await dataFetcher(QR_LOGIN_ENDPOINTS.APPROVE_TOKEN, {
+    const { error, failureKind } = await dataFetcher(QR_LOGIN_ENDPOINTS.APPROVE_TOKEN, {
       body: { token },
       headers: authorization(),
       method: 'POST',
@@ -92,7 +93,7 @@ export function useQrLogin() {
     dispatch(setTokenStatus('STANDBY'));
 
     if (error) {
-      dispatch(setTokenError(true, error.code));
+      dispatch(setTokenError(true, failureKind === 'unknown' ? UNANSWERED : error.code));
       dispatch(setScannerScreen('SCANNER'));
       reportFailure('SCAN_TO_LOGIN_QR_FAILED', error.code || error);
       return;

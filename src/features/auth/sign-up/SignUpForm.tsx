@@ -81,11 +81,7 @@ function EmailError({
         testID="email-error"
       />
       {existingUserBtnType === 'notVerified' && (
-        <WayOut
-          onPress={() => navigateToVerifyScreen()}
-          testID="login-or-verify"
-          title="Verify Now"
-        />
+        <WayOut onPress={navigateToVerifyScreen} testID="login-or-verify" title="Verify Now" />
       )}
       {existingUserBtnType === 'verified' && (
         <>

@@ -26,6 +26,8 @@ import { showFailure } from '../showFailure';
 import { useAttempt } from '../useAttempt';
 import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
+import type { VerificationParams } from '../verification/verificationParams';
+import { useReferralCheck } from './useReferralCheck';
 
 const NEW_REGISTRATION = {
   country: DEFAULT_COUNTRY,
@@ -74,6 +76,7 @@ export function useSignUpUtils({
   const [existingUserBtnType, setExistingUser] = useState<ExistingUser>();
   const [deletedAccountDetails, setDeletedAccount] = useState(DELETED_ACCOUNT_INIT_STATE);
 
+  const { referralAnswer, settleReferralCode } = useReferralCheck(registration.referralCode);
   const { mutateAsync, isPending: isApiLoading } = useSignUpMutation();
   const { run, isRunning } = useAttempt();
   const { navigate, push } = useAppNavigation();
@@ -141,6 +144,7 @@ export function useSignUpUtils({
     forgetKnownAccount();
     await run(async () => {
       const { country, password } = registration;
+      if (!(await settleReferralCode())) return;
       const token = await getFreshRecaptchaToken({ email, source: 'signup' });
       if (!token) return;
       handleRegisterChange('recaptcha')(token);
@@ -166,7 +170,7 @@ export function useSignUpUtils({
         referral_code: referralCode,
         type: 'email',
       });
-      navigateToVerifyScreen(email);
+      openVerification({ email });
     });
   }
 
@@ -192,9 +196,17 @@ export function useSignUpUtils({
   }
 
   /** To the code that proves the address. */
-  function navigateToVerifyScreen(email = registration.email) {
-    navigate(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register', type: 'email' });
-  }
+  const openVerification = (params: VerificationParams) =>
+    navigate(MAIN_STACK.SECURITY, {
+      deviceId: deviceId(),
+      flow: 'register',
+      type: 'email',
+      ...params,
+    } satisfies VerificationParams);
+
+  /** For those who have signed up before. */
+  const navigateToVerifyScreen = () =>
+    openVerification({ email: registration.email, isCodeMissing: true });
 
   function toggleCountryModal() {
     push(MAIN_STACK.COUNTRY_SELECTOR, {
@@ -209,6 +221,8 @@ export function useSignUpUtils({
     registration,
     handleRegisterChange,
     clearField,
+    referralAnswer,
+    settleReferralCode,
     errors,
     handleErrorMessage,
     terms,

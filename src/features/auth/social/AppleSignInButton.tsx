@@ -6,6 +6,7 @@ import { AppleLogoIcon } from './AppleLogoIcon';
 import type { SocialSignInButtonProps } from './GoogleSignInButton';
 import { SocialError } from './SocialError';
 import { useAppleAuthentication } from './useAppleAuthentication';
+import { useSocialPress } from './useSocialPress';
 
 export function AppleSignInButton({
   flow,
@@ -17,19 +18,20 @@ export function AppleSignInButton({
   const { handleAppleSignIn, isLoading, error, deletedAccountDetails } =
     useAppleAuthentication(flow);
 
-  function handlePress() {
-    const userConsent = validateBeforePress?.('apple');
-    if (userConsent !== false) handleAppleSignIn(userConsent);
-  }
+  const { handlePress, isRunning } = useSocialPress(
+    'apple',
+    validateBeforePress,
+    handleAppleSignIn,
+  );
 
   return (
-    <View style={styles.container}>
+    <View>
       <Button
         block
         borderLess
         icon={<AppleLogoIcon />}
         loaderColor={isDark ? '#000000' : '#FFFFFF'}
-        loading={isLoading}
+        loading={isRunning || isLoading}
         onPress={handlePress}
         pressedStyle={styles.button}
         style={styles.button}
@@ -50,8 +52,7 @@ export function AppleSignInButton({
 AppleSignInButton.displayName = 'AppleSignInButton';
 
 /** Apple asks for black on white, or white on black. */
-const styles = StyleSheet.create(({ colors, spacing }) => ({
-  container: { marginTop: spacing.lg },
+const styles = StyleSheet.create(({ colors }) => ({
   button: { backgroundColor: colors.isDark ? '#FFFFFF' : '#000000' },
   title: { color: colors.isDark ? '#000000' : '#FFFFFF' },
 }));

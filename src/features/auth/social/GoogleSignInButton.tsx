@@ -8,12 +8,12 @@ import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { GoogleLogoIcon } from './GoogleLogoIcon';
 import { SocialError } from './SocialError';
 import { useGoogleSignIn } from './useGoogleSignIn';
+import { type BeforePress, useSocialPress } from './useSocialPress';
 import type { SocialFlow } from './useSocialSignIn';
 
 export interface SocialSignInButtonProps {
   flow: SocialFlow;
-  /** False stops the press; anything else is the consent that goes to the exchange. */
-  validateBeforePress?: (provider: 'google' | 'apple') => boolean;
+  validateBeforePress?: BeforePress;
   prePressError?: string;
 }
 
@@ -26,12 +26,14 @@ export function GoogleSignInButton({
   const { oAuthRegisterHandler, isPending, error, deletedAccountDetails } = useGoogleSignIn();
   const { trackLoginButtonPress, trackSignUpButtonPress } = useAuthMixPanelTracking();
 
-  function handlePress() {
-    const userConsent = validateBeforePress?.('google');
-    if (userConsent === false) return;
-    oAuthRegisterHandler({ flow, referralCode: getReferralCode(), userConsent });
-    (flow === 'login' ? trackLoginButtonPress : trackSignUpButtonPress)({ type: 'google' });
-  }
+  const { handlePress, isRunning } = useSocialPress(
+    'google',
+    validateBeforePress,
+    async (userConsent) => {
+      (flow === 'login' ? trackLoginButtonPress : trackSignUpButtonPress)({ type: 'google' });
+      await oAuthRegisterHandler({ flow, referralCode: getReferralCode(), userConsent });
+    },
+  );
 
   return (
     <View>
@@ -40,7 +42,7 @@ export function GoogleSignInButton({
         borderLess
         icon={<GoogleLogoIcon />}
         loaderColor="#FFFFFF"
-        loading={isPending}
+        loading={isRunning || isPending}
         onPress={handlePress}
         pressedStyle={styles.pressed}
         style={styles.button}

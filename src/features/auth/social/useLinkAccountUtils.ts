@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { wait } from '@/calculations/values/waiting';
+import { OAuthProviders } from '@/config/constants/compliance';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { LOGIN_ERRORS } from '@/config/constants/serverErrors';
 import { appEventBus } from '@/config/names/appEventBus';
@@ -10,6 +11,7 @@ import { log } from '@/config/reporting/log';
 import { linkAccountSchemaValidation } from '@/config/schemas/accountForms';
 import { tFunc } from '@/config/texts/i18n';
 import { serverErrorOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import type { LoginResult } from '@/data/api/sign-in/loginResult';
 import { useLinkAccount } from '@/data/api/sign-in/socialSignIn';
@@ -20,6 +22,7 @@ import { REDIRECT_DELAY_MS } from '../login/useLoginInUtils';
 import { needsSecondStep } from '../secondStep';
 import { useAttempt } from '../useAttempt';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
+import { useLostAnswer } from '../useLostAnswer';
 import { useReplaceScreen } from '../useReplaceScreen';
 import type { LinkAccountParams } from './linkAccountParams';
 
@@ -39,6 +42,7 @@ export function useLinkAccountUtils({
   const { run, isRunning: isLoading } = useAttempt();
   const { isFocused, pushNext } = useAppNavigation();
   const replace = useReplaceScreen();
+  const leadToLogin = useLostAnswer();
   const { handleLinkedAccountErrorMessage } = useAuthErrorMessage();
   const getFreshRecaptchaToken = useFreshRecaptchaToken(recaptchaRef);
 
@@ -99,7 +103,10 @@ export function useLinkAccountUtils({
   async function handleFailure(failure: unknown) {
     const { code = '', message = '' } = serverErrorOf(failure);
     log.error('handleLinkAccount onError', code);
-    handleLinkedAccountErrorMessage(failure, handleErrorMessage, provider);
+    if (failureKindOf(failure) === 'unknown') {
+      const service = provider === OAuthProviders.GOOGLE ? 'Google' : 'Apple';
+      leadToLogin(failure, tFunc('errors:unansweredLink', { provider: service }));
+    } else handleLinkedAccountErrorMessage(failure, handleErrorMessage, provider);
     trackEventOfUser(MixPanelEventNames.LINK_ACCOUNT_FAILED, {
       email,
       error_code: code,
@@ -108,7 +115,12 @@ export function useLinkAccountUtils({
     if (code !== LOGIN_ERRORS.PENDING_VERIFICATION) return;
     await wait(REDIRECT_DELAY_MS);
     handleErrorMessage('');
-    pushNext(MAIN_STACK.SECURITY, { deviceId: deviceId(), email, flow: 'register' });
+    pushNext(MAIN_STACK.SECURITY, {
+      deviceId: deviceId(),
+      email,
+      flow: 'register',
+      isCodeMissing: true,
+    });
   }
 
   return {

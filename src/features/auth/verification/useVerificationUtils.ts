@@ -6,7 +6,9 @@ import { PLATFORM } from '@/config/layout/platformValues';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { tFunc } from '@/config/texts/i18n';
 import { serverErrorOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import {
   useEmailVerification,
   useMfaVerification,
@@ -24,6 +26,7 @@ import { useAuthMixPanelTracking } from '../useAuthMixPanelTracking';
 import { useCompleteSignIn } from '../useCompleteSignIn';
 import { type RecaptchaRef, useFreshRecaptchaToken } from '../useFreshRecaptchaToken';
 import { useLeaveAfterSignIn } from '../useLeaveAfterSignIn';
+import { useLostAnswer } from '../useLostAnswer';
 import { useReplaceScreen } from '../useReplaceScreen';
 import type { VerificationParams } from './verificationParams';
 
@@ -69,6 +72,7 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
   const completeSignIn = useCompleteSignIn();
   const leaveAfterSignIn = useLeaveAfterSignIn();
   const replace = useReplaceScreen();
+  const leadToLogin = useLostAnswer();
   const handleResendOTP = useResendOtp({
     email,
     flow,
@@ -94,7 +98,8 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
       pageName: flow === 'login' ? 'Sign-in' : 'Sign-up',
       properties: { email: user.email ?? '', is_credential_manager: cm_used, type: authType },
       sendsAttribution,
-      openSecondStep: (step) => replace(MAIN_STACK.SECURITY, { ...params, ...step, flow: 'login' }),
+      openSecondStep: (step) =>
+        replace(MAIN_STACK.SECURITY, { ...params, ...step, flow: 'login', isCodeMissing: false }),
     });
     if (!isFinished) return;
     setIsOtpExhausted(false);
@@ -173,7 +178,9 @@ export function useVerificationUtils({ params, isPhoneAuth, recaptchaRef }: Opti
       .then(
         (reply) => onVerificationSuccess(reply, 'signup'),
         (failure) => {
-          showCodeFailure(failure, MUTATION_KEYS.SIGNUP_VERIFY);
+          if (failureKindOf(failure) === 'unknown') {
+            leadToLogin(failure, tFunc('errors:unansweredVerification'));
+          } else showCodeFailure(failure, MUTATION_KEYS.SIGNUP_VERIFY);
           const { code = '', message = '' } = serverErrorOf(failure);
           trackSignupFailed({
             email,

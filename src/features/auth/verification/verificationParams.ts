@@ -7,6 +7,8 @@ export interface VerificationParams {
   verificationType?: AuthVerificationType;
   pre_2fa_token?: string;
   email?: string;
+  /** None has been sent for this opening, so one can be asked for at once. */
+  isCodeMissing?: boolean;
   phone?: string;
   phoneNumberAdded?: boolean;
   /** A plain code goes to the request for phone codes, wherever it was sent. */
