@@ -16,6 +16,17 @@ session('every vendor switched on', { hasFirebase: true, vendorKeys: ALL_KEYS },
   await phone.called('MoEReactBridge.initialize');
 });
 
+session(
+  'a build without the client id of Google offers no login with it',
+  { vendorKeys: { googleWebClientId: '' } },
+  async (phone) => {
+    await phone.see('BTCUSD');
+    await phone.press('log-in/button');
+    await phone.see('submit-login/button');
+    await phone.gone('google-sign-in/button');
+  },
+);
+
 sessions('a start behind a locked keystore costs nobody the login', async (kept) => {
   await onPhone(kept, logIn);
   await onPhone({ ...kept, isLocked: true }, (phone) => phone.see('BTCUSD'));

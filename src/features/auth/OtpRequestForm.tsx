@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { FORGOT_EMAIL_SEND_OTP_ERRORS } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
@@ -11,7 +12,10 @@ import { isMobileNumberValid, mobileNumberIn } from '@/config/schemas/contactDet
 import { routes } from '@/config/web-app/routes';
 import { serverErrorCodeOf } from '@/data/api/http/ApiError';
 import { hasProbablyArrived } from '@/data/api/http/failureKind';
-import { useSendForgotEmailOtpMutation } from '@/data/api/sign-in/forgottenEmail';
+import {
+  type RegisteredPhone,
+  useSendForgotEmailOtpMutation,
+} from '@/data/api/sign-in/forgottenEmail';
 import { Button } from '@/design-system/buttons/Button';
 import { Header } from '@/design-system/header/Header';
 import { TextInputMaterial } from '@/design-system/inputs/TextInputMaterial';
@@ -34,6 +38,7 @@ export function OtpRequestForm() {
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const [phoneNumber, setPhoneNumber] = useState('');
   const [localError, setLocalError] = useState('');
+  const presentNumber = useLatest(phoneNumber);
   const { mutateAsync, error: sendError, reset } = useSendForgotEmailOtpMutation();
   const { run, isRunning } = useAttempt();
   const { push } = useAppNavigation();
@@ -43,6 +48,12 @@ export function OtpRequestForm() {
     setPhoneNumber(mobileNumberIn(text));
     setLocalError('');
     reset();
+  }
+
+  /** Unless another number has been typed since: whoever mends a mistake waits for no code at the wrong one. */
+  function openCodeScreen(phone: RegisteredPhone) {
+    if (phone.phone_number !== presentNumber.current) return;
+    push(MAIN_STACK.FORGOT_EMAIL_VERIFICATION, phone);
   }
 
   async function handleSubmit() {
@@ -61,7 +72,7 @@ export function OtpRequestForm() {
       const phone = { country_calling_code: COUNTRY_CALLING_CODE, phone_number: phoneNumber };
       try {
         await mutateAsync({ ...phone, recaptcha_response: token });
-        push(MAIN_STACK.FORGOT_EMAIL_VERIFICATION, phone);
+        openCodeScreen(phone);
         trackMixPanelEvent({ eventName: MixPanelEventNames.FORGOT_EMAIL_OTP_SENT });
       } catch (failure) {
         trackMixPanelEvent({
@@ -71,7 +82,7 @@ export function OtpRequestForm() {
         if (!hasProbablyArrived(failure)) return;
         // Then the code comes too, and needs its screen.
         reset();
-        push(MAIN_STACK.FORGOT_EMAIL_VERIFICATION, phone);
+        openCodeScreen(phone);
         showUntoldFailure(failure, MUTATION_KEYS.SEND_FORGOT_EMAIL_OTP);
       }
     });

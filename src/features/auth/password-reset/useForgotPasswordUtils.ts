@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useLatest } from '@/calculations/hooks/useLatest';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
@@ -16,6 +17,7 @@ const NO_EMAIL = { value: '', error: '', recaptcha: '' };
 /** Has a code sent to the address of an account whose password is forgotten. */
 export function useForgotPasswordUtils(recaptchaRef: RecaptchaRef) {
   const [email, setEmail] = useState(NO_EMAIL);
+  const presentAddress = useLatest(email.value);
   const { mutateAsync } = useForgotPassword();
   const { run, isRunning: isLoading } = useAttempt();
   const { push } = useAppNavigation();
@@ -31,6 +33,11 @@ export function useForgotPasswordUtils(recaptchaRef: RecaptchaRef) {
   const invalidText = () => (isEmailValid(email.value) ? '' : tFunc('errors:emailInValid'));
   const handleEmailBlur = () => update({ error: email.value && invalidText() });
 
+  /** Unless another address has been typed since: its owner waits for no code at the former one. */
+  function openCodeScreen(address: string) {
+    if (address === presentAddress.current) push(MAIN_STACK.NEW_PASSWORD, { email: address });
+  }
+
   async function handleSubmit() {
     const address = email.value;
     const error = address ? invalidText() : tFunc('errors:emailRequired');
@@ -43,10 +50,10 @@ export function useForgotPasswordUtils(recaptchaRef: RecaptchaRef) {
       update({ recaptcha: token });
       try {
         await mutateAsync({ email: address, recaptcha_response: token });
-        push(MAIN_STACK.NEW_PASSWORD, { email: address });
+        openCodeScreen(address);
       } catch (failure) {
         // Then the code comes too, and needs its screen.
-        if (hasProbablyArrived(failure)) return push(MAIN_STACK.NEW_PASSWORD, { email: address });
+        if (hasProbablyArrived(failure)) return openCodeScreen(address);
         const error = forgotPasswordErrorMessage(failure);
         // It says nothing of an address that has been typed since.
         setEmail((current) => (current.value === address ? { ...current, error } : current));
