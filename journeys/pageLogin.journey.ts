@@ -9,9 +9,9 @@ afterEach(() => client.close());
 
 const hosted = () => client.page.getByTestId('main-web-view').frameLocator('iframe');
 
-/** The exchange answers, but not with its web application. */
+/** The exchange answers, but its gateway keeps the web application back. */
 async function startWithBrokenPage() {
-  client.sandbox.control.refuse({ path: '/app/home', status: 502 });
+  client.sandbox.control.turnAway({ path: '/app/home' });
   await client.page.reload();
   await client.page.getByTestId('home-screen').waitFor();
 }
@@ -56,14 +56,20 @@ it('keeps a logout from a page that still goes by the old login after a restart'
   await page.reload();
   await page.getByTestId('home-screen').waitFor();
   await page.getByTestId('tabTrade').tap();
-  await hosted().getByTestId('web-logout').waitFor();
+  await hosted().getByTestId('web-login-link').waitFor();
+
+  // It may have reported that login before it heard, and hears once more then.
   await hosted()
     .locator('body')
     .evaluate((_body, stored) => {
       const payload = { user: JSON.parse(JSON.parse(stored).user), navigateToHome: false };
-      window.sendToClient('USER_AUTHORIZED', payload);
+      return new Promise<void>((heard) => {
+        window.addEventListener('message', ({ data }) => {
+          if (data.payload?.name === 'LOGOUT') heard();
+        });
+        window.sendToClient('USER_AUTHORIZED', payload);
+      });
     }, login);
-  await hosted().getByTestId('web-login-link').waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('home-scroll').getByTestId('log-in/button').waitFor();
 });

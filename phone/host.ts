@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import { WebSocket } from 'ws';
 import type { Any, Work } from './any';
+import { isOnThisMachine, type Network, openNetwork } from './network';
 import { openWebPage } from './webPage';
 
 /** What stays on a phone between two starts. */
@@ -11,9 +11,11 @@ export interface Disk {
   secrets: Record<string, string>;
   /** The files of the encrypted store. */
   files: Record<string, { key: string; entries: Record<string, Any> }>;
+  /** What web pages have stored, by their origin. */
+  pages: Record<string, Record<string, string>>;
 }
 
-export const emptyDisk = (): Disk => ({ plain: {}, secrets: {}, files: {} });
+export const emptyDisk = (): Disk => ({ plain: {}, secrets: {}, files: {}, pages: {} });
 
 interface Request {
   method: string;
@@ -34,12 +36,14 @@ export function createHost(disk: Disk, isLocked: boolean) {
   const failures: string[] = [];
   const lines: string[] = [];
   const answers: Record<string, unknown> = {};
+  const network = openNetwork();
   let lastTimer = 0;
   let isOff = false;
 
   const host = {
     disk,
     isLocked,
+    network,
     failures,
     /** Calls of the native half, requests and what pages say, oldest first. */
     lines,
@@ -65,13 +69,13 @@ export function createHost(disk: Disk, isLocked: boolean) {
     request(json: string, done: (answerJson: string) => void) {
       const request: Request = JSON.parse(json);
       host.log('request', `${request.method} ${request.url}`);
-      answerTo(request)
+      answerTo(request, network)
         .catch((error: Error) => ({ error: error.message }))
         .then((answer) => !isOff && done(JSON.stringify(answer)));
     },
     openSocket(url: string, tell: (event: string, text?: string) => void) {
       host.log('request', `socket ${url}`);
-      const socket = new WebSocket(isOnThisMachine(url) ? url : 'ws://127.0.0.1:1')
+      const socket = new network.Socket(url)
         .on('open', () => tell('websocketOpen'))
         .on('message', (data) => tell('websocketMessage', String(data)))
         .on('close', () => !isOff && tell('websocketClosed'))
@@ -82,7 +86,10 @@ export function createHost(disk: Disk, isLocked: boolean) {
     openPage(url: string, html: string | undefined, scriptBefore: string, tell: Work) {
       // A page elsewhere is there, and empty.
       const content = html ?? (isOnThisMachine(url) ? undefined : '<title>Elsewhere</title>');
-      const page = openWebPage({ log: host.log, url, html: content, scriptBefore, tell });
+      const page = openWebPage({
+        ...{ log: host.log, network, stored: disk.pages },
+        ...{ url, html: content, scriptBefore, tell },
+      });
       closing.push(page.close);
       return page;
     },
@@ -97,12 +104,9 @@ export function createHost(disk: Disk, isLocked: boolean) {
   return host;
 }
 
-/** Nothing here ever reaches real servers. */
-const isOnThisMachine = (url: string) => new URL(url).hostname === '127.0.0.1';
-
-async function answerTo({ method, url, headers = [], text, bytes, responseType }: Request) {
-  if (!isOnThisMachine(url)) throw new Error('Unable to resolve host');
-  const answer = await fetch(url, {
+async function answerTo(request: Request, network: Network) {
+  const { method, url, headers = [], text, bytes, responseType } = request;
+  const answer = await network.fetch(url, {
     method,
     headers: Object.fromEntries(headers),
     body: text ?? (bytes ? Buffer.from(bytes) : undefined),

@@ -92,24 +92,26 @@ export async function startPhone({
     const problems = host.failures.length ? `\n\n${host.failures.join('\n\n')}` : '';
     return new Error(`${step}${problems}\n\nOn the screen:\n${phone.tree()}`);
   }
-  async function waitUntil(isMet: () => boolean, step: string) {
-    for (const until = host.now() + PATIENCE_MS; host.now() < until; await wait(20)) {
+  async function until(isMet: () => boolean, step: string) {
+    for (const end = host.now() + PATIENCE_MS; host.now() < end; await wait(20)) {
       if (isMet()) return;
     }
     throw failure(step);
   }
-  const see = (name: string) => waitUntil(() => phone.has(name), `"${name}" did not appear`);
+  const see = (name: string) => until(() => phone.has(name), `"${name}" did not appear`);
 
   /** Waits for one of `lines` that begins so and has this text in it. */
   async function line(start: string, text = '') {
     const find = () => host.lines.find((entry) => entry.startsWith(start) && entry.includes(text));
-    await waitUntil(() => find() !== undefined, `Nothing was noted as "${start}…${text}"`);
+    await until(() => find() !== undefined, `Nothing was noted as "${start}…${text}"`);
     return find() as string;
   }
 
   return {
     exchange,
     disk,
+    network: host.network,
+    until,
     see,
     async press(name: string) {
       await see(name);
@@ -125,7 +127,7 @@ export async function startPhone({
       await see(name);
       phone.event(name, type, JSON.stringify(details));
     },
-    gone: (name: string) => waitUntil(() => !phone.has(name), `"${name}" did not go`),
+    gone: (name: string) => until(() => !phone.has(name), `"${name}" did not go`),
     /** A modal window has the press for itself. */
     back: () =>
       phone.event('ModalHostView', 'topRequestClose', '{}') ||

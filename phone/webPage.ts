@@ -1,8 +1,11 @@
 import { JSDOM, VirtualConsole } from 'jsdom';
-import { WebSocket } from 'ws';
+import type { Network } from './network';
 
 interface WebPage {
   log(kind: 'page', text: string): void;
+  network: Network;
+  /** What pages have stored, by their origin. */
+  stored: Record<string, Record<string, string>>;
   url: string;
   html?: string;
   scriptBefore: string;
@@ -14,11 +17,19 @@ interface WebPage {
 const REST_OF_LOAD_MS = 300;
 
 /** What a web view shows, run by jsdom: the page's scripts, those that the client injects, and messages. */
-export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
-  const report = (type: string, details = {}) =>
-    tell(type, JSON.stringify({ url, title: '', loading: false, canGoBack: false, ...details }));
+export function openWebPage(options: WebPage) {
+  const { log, network, stored, url, html, scriptBefore, tell } = options;
+  const closing = new AbortController();
   let isLoading = true;
+  /** How many there are to the first page that the history still knows. */
+  let stepsBack = 0;
+  function report(type: string, details = {}) {
+    const state = { url, title: '', loading: isLoading, canGoBack: stepsBack > 0 };
+    if (!closing.signal.aborted) tell(type, JSON.stringify({ ...state, ...details }));
+  }
+
   const settings = {
+    url,
     runScripts: 'dangerously',
     pretendToBeVisual: true,
     virtualConsole: new VirtualConsole().on('jsdomError', (error) =>
@@ -32,40 +43,86 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
             report('topMessage', { data: text });
           },
         },
-        fetch: (address: string, init: RequestInit) => wholeAnswer(new URL(address, url), init),
-        WebSocket: QuietSocket,
+        // The one of jsdom does not tell where a message comes from.
+        postMessage(data: unknown) {
+          const { origin } = window.location;
+          const message = new window.MessageEvent('message', { data, origin });
+          window.setTimeout(() => window.dispatchEvent(message));
+        },
+        fetch: (address: string, request: RequestInit) =>
+          wholeAnswer(network.fetch(new URL(address, url).href, request), closing.signal),
+        WebSocket: class extends network.Socket {
+          constructor(address: string) {
+            super(address);
+            closing.signal.addEventListener('abort', () => {
+              this.removeAllListeners()
+                .on('error', () => {})
+                .terminate();
+            });
+          }
+        },
         IntersectionObserver: class {
           observe() {}
           disconnect() {}
         },
+        scrollTo() {},
       });
+      Object.assign(window.AbortSignal, { timeout: AbortSignal.timeout });
       Object.assign(window.document, { fonts: { load: async () => [] } });
-      reportAddresses(window, (address) =>
-        report('topLoadingStart', { url: address, loading: isLoading }),
-      );
+      const { origin } = window.location;
+      stored[origin] ??= {};
+      Object.defineProperty(window, 'localStorage', { value: storageOf(stored[origin]) });
+      followHistory(window, (isNewEntry) => {
+        if (isNewEntry) stepsBack += 1;
+        report('topLoadingStart', { url: window.location.href });
+      });
       window.eval(scriptBefore);
     },
   } as const;
 
+  async function read() {
+    const answer = await network.fetch(url);
+    const text = await answer.text();
+    if (!answer.ok) report('topHttpError', { statusCode: answer.status, description: '' });
+    return text;
+  }
+  async function open() {
+    const content = html ?? (await read());
+    report('topLoadingStart');
+    return new JSDOM(content, settings);
+  }
+
   log('page', `Opened at ${url}`);
-  report('topLoadingStart', { loading: true });
-  const opening = html
-    ? Promise.resolve(new JSDOM(html, { ...settings, url }))
-    : JSDOM.fromURL(url, settings);
+  const opening = open();
   opening.then(
     async () => {
       await new Promise((done) => setTimeout(done, REST_OF_LOAD_MS));
       isLoading = false;
       report('topLoadingFinish');
     },
-    (error: Error) => report('topLoadingError', { code: -6, description: error.message }),
+    (error: Error) => {
+      isLoading = false;
+      report('topLoadingFinish');
+      report('topLoadingError', { code: -6, description: error.message });
+    },
   );
+
   return {
     run: (script: string) =>
       opening
-        .then(({ window }) => window.eval(script))
+        .then(({ window }) => closing.signal.aborted || window.eval(script))
         .catch((error: Error) => log('page', `Injected script: ${error.message}`)),
+    goBack() {
+      if (stepsBack === 0) return;
+      stepsBack -= 1;
+      opening.then(({ window }) => window.history.back());
+    },
+    /** Nobody is told of it. */
+    clearHistory() {
+      stepsBack = 0;
+    },
     close() {
+      closing.abort();
       opening.then(
         ({ window }) => window.close(),
         () => {},
@@ -75,32 +132,38 @@ export function openWebPage({ log, url, html, scriptBefore, tell }: WebPage) {
 }
 
 /** Android calls it a start of a load when a page changes its address by itself. */
-function reportAddresses({ history, location }: JSDOM['window'], report: (url: string) => void) {
+function followHistory(window: JSDOM['window'], changed: (isNewEntry: boolean) => void) {
+  const { history } = window;
   for (const change of ['pushState', 'replaceState'] as const) {
     const write = history[change].bind(history);
     history[change] = (...entry) => {
       write(...entry);
-      report(location.href);
+      changed(change === 'pushState');
     };
   }
+  window.addEventListener('popstate', () => changed(false));
 }
 
-/** The one that jsdom brings ends the process when a connection is cut off twice. */
-class QuietSocket extends WebSocket {
-  constructor(address: string) {
-    super(address);
-    this.on('error', () => {});
-  }
-}
+/** All pages of an origin share it, and find it again at the next start. */
+const storageOf = (entries: Record<string, string>) => ({
+  getItem: (key: string) => entries[key] ?? null,
+  setItem(key: string, value: string) {
+    entries[key] = String(value);
+  },
+  removeItem(key: string) {
+    delete entries[key];
+  },
+});
 
-/** A page that is cut off in the middle of an answer waits for ever: its own faults are not looked for here. */
-async function wholeAnswer(address: URL, init: RequestInit): Promise<Response> {
+/** A page that is closed or cut off waits for ever: its own faults are not looked for here. */
+async function wholeAnswer(request: Promise<Response>, closing: AbortSignal): Promise<Response> {
   try {
-    const answer = await fetch(address, init);
+    const answer = await request;
     const body = await answer.arrayBuffer();
     const { headers, status } = answer;
-    return new Response(status === 204 ? null : body, { headers, status });
+    if (!closing.aborted) return new Response(status === 204 ? null : body, { headers, status });
   } catch {
-    return new Promise(() => {});
+    // It waits too.
   }
+  return new Promise(() => {});
 }

@@ -114,7 +114,7 @@ export function installViews(half: NativeHalf) {
     dispatchCommand(node: object, name: string, args: Any[]) {
       const { view, tag } = nodeOf(node);
       host.log('command', `${view}.${name}(${shortly(args)})`);
-      if (view === 'RNCWebView' && name === 'injectJavaScript') pages[tag]?.run(args[0]);
+      if (view === 'RNCWebView') tellPage(tag, name, args[0]);
       if (view === 'RNCViewPager' && name.startsWith('setPage')) openTab(nodeOf(node), args[0]);
     },
     setNativeProps: (node: object, props: Fields) => void Object.assign(nodeOf(node).props, props),
@@ -145,11 +145,13 @@ export function installViews(half: NativeHalf) {
     for (const listener of eventListeners) listener(node.tag, type.replace(/^top/, 'on'), payload);
   }
 
-  /** New views hear of their place, and web views open their page. */
+  /** New views hear of their place, and web views open their page. It goes with its view. */
   const greeted = new Set<number>();
   const layout = { x: 0, y: 0, width, height };
-  const greetNewViews = () =>
+  function greetNewViews() {
+    const lostPages = new Set(Object.keys(pages).map(Number));
     find((node) => {
+      lostPages.delete(node.tag);
       if (greeted.has(node.tag)) return false;
       greeted.add(node.tag);
       if (node.props.onLayout) dispatch(node, 'topLayout', { layout });
@@ -159,6 +161,11 @@ export function installViews(half: NativeHalf) {
       if (node.view === 'RNCWebView') openPage(node);
       return false;
     });
+    for (const tag of lostPages) {
+      pages[tag]?.close();
+      delete pages[tag];
+    }
+  }
 
   function openTab(pager: Node, position: number) {
     openedTabs[pager.tag] = position;
@@ -174,6 +181,13 @@ export function installViews(half: NativeHalf) {
       if (node) dispatch(node, type, JSON.parse(json));
       if (type === 'topLoadingFinish') pages[tag]?.run(props.injectedJavaScript ?? '');
     });
+  }
+
+  function tellPage(tag: number, command: string, script: string) {
+    const page = pages[tag];
+    if (command === 'injectJavaScript') page?.run(script);
+    if (command === 'goBack') page?.goBack();
+    if (command === 'clearHistory') page?.clearHistory();
   }
 
   // ---- Looking and touching --------------------------------------------------------------------------

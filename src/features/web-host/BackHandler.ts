@@ -17,7 +17,6 @@ import { navigationRef } from '@/shell/navigation/navigationRef';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 
 interface BackHandlerProps {
-  goBack?: () => void;
   webViewRef: MainWebViewRef;
   webViewCanGoBack: boolean;
 }
@@ -26,7 +25,16 @@ interface BackHandlerProps {
 export function BackHandler(props: BackHandlerProps) {
   const { navigate } = useAppNavigation();
   const latest = useLatest({ ...props, navigate });
-  useFocusEffect(useCallback(() => backButton.subscribe(() => pressed(latest.current)), [latest]));
+  useFocusEffect(
+    useCallback(
+      () =>
+        backButton.subscribe(() => {
+          answer(latest.current);
+          return true;
+        }),
+      [latest],
+    ),
+  );
   return null;
 }
 
@@ -34,8 +42,8 @@ interface Press extends BackHandlerProps {
   navigate: (screen: string) => void;
 }
 
-/** The first case that holds takes the press. False leaves it to whoever listened before. */
-function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boolean {
+/** The first case that holds answers the press. */
+function answer({ webViewRef, webViewCanGoBack, navigate }: Press) {
   const { shouldWebViewHandleBack, closeModal, uri, actions } = useWebViewStore.getState();
   const { firstPage, isFromNonHomeScreen, needNavigationReset, screen } = webViewObjects;
   const webView = webViewRef.current;
@@ -64,13 +72,13 @@ function pressed({ goBack, webViewRef, webViewCanGoBack, navigate }: Press): boo
     navigate(screen);
     parkPage(webViewRef);
   } else if (!navigationRef.canGoBack()) {
-    goBack?.();
-    return goBack !== undefined;
+    // Heavy load has led here, when there was no home to lie below.
+    navigate(MAIN_STACK.HOME);
+    parkPage(webViewRef);
   } else {
     parkPage(webViewRef);
     navigationRef.goBack();
   }
-  return true;
 }
 
 /** Leaves the page blank while a native screen is in front. */

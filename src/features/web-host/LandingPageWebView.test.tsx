@@ -2,6 +2,8 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { APP_URL } from '@/config/environment/environment';
+import { handleLogout } from '@/data/api/session/useLogout';
+import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { useWebView, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { LandingPageWebView } from './LandingPageWebView';
@@ -17,18 +19,19 @@ function MainWebView() {
   return null;
 }
 
-function open(url: string, { isAlone = false } = {}) {
+function open(url: string, { isAlone = false, isAssistant = false } = {}) {
   render(
     <WebViewProvider>
       <MainWebView />
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator initialRouteName={isAlone ? 'LandingPageWebView' : 'Main'}>
           <Stack.Screen name="Main" component={Nothing} />
+          <Stack.Screen name="Home" component={Nothing} />
           <Stack.Screen name="LogIn" component={Nothing} />
           <Stack.Screen
             name="LandingPageWebView"
             component={LandingPageWebView}
-            initialParams={{ url }}
+            initialParams={{ url, isAssistant }}
           />
         </Stack.Navigator>
       </NavigationContainer>
@@ -98,4 +101,14 @@ it('closes to the main tabs when nothing lies below', () => {
   act(() => view.report(`${APP_URL}/fees`, { loading: true }));
   fireEvent.press(screen.getByTestId('landing-page/header-close-button'));
   expect(openScreens()).toEqual(['Main']);
+});
+
+it.each([
+  ['the assistant, which has the token of the user', true, 'Home'],
+  ['a page for everybody', false, 'LandingPageWebView'],
+])('after a logout, on %s', (_name, isAssistant, shown) => {
+  act(() => handleUserDataUpdate({ id: 7, token: 'secret' }));
+  open(`${APP_URL}/assistant`, { isAssistant });
+  act(handleLogout);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
 });

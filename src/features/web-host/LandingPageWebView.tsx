@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
+import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { WebView } from '@/platform/web-view';
 import type { NavigationReport, WebViewHandle } from '@/platform/web-view/contract';
@@ -24,10 +25,12 @@ export function LandingPageWebView() {
   const { params } = useRoute();
   const { url, isAssistant } = params as { url: string; isAssistant?: boolean };
   const [address] = useState(() => (isAssistant && assistantAddress()) || url);
+  const isPersonal = address !== url;
   const { webView, goBack, close, handlers } = useLandingPage(url);
 
   return (
     <View style={styles.screen}>
+      {isPersonal && <LeaveWithLogin />}
       <KeyboardScrollView isPage contentContainerStyle={styles.page}>
         <LandingPageWebViewHeaderWrapper handleBackPress={goBack} handleClose={close} />
         <WebView
@@ -43,6 +46,11 @@ export function LandingPageWebView() {
       </KeyboardScrollView>
     </View>
   );
+}
+
+function LeaveWithLogin() {
+  useLeaveWithLogin();
+  return null;
 }
 
 function useLandingPage(url: string) {

@@ -214,19 +214,41 @@ describe('a page that native code has asked for', () => {
     expect(shownScreen()).toBe('Home');
   });
 
-  it('is loaded afresh after a failure, and left like any other', () => {
+  it.each([
+    ['a fault of the server', 500],
+    ['too many requests', 429],
+    ['a load without the page', undefined],
+  ])('is loaded afresh after %s, once, and left like any other', async (_name, status) => {
     start();
-    act(() => view.props.onServerError?.({ address: WEB_VIEW_URL, status: 500 }));
+    const address = WEB_VIEW_URL;
+    if (status) act(() => view.props.onServerError?.({ address, status }));
+    act(() => view.report(address));
     act(() => view.props.onLoadEnd?.({ loading: false }));
     expect(shownScreen()).toBe('Home');
     openTrade();
+    await wait(2000);
     expect(view.props.address).toBe(`${APP_URL}/app/trade`);
+    act(() => navigationRef.navigate('Home'));
+    openTrade();
+    expect(view.count).toBe(2);
 
     useDeviceDetailsStore.setState({ previousScreen: 'Home' });
     pressBack();
     expect(shownScreen()).toBe('Home');
     expect(mockAlert).not.toHaveBeenCalled();
   });
+});
+
+it('leaves a page alone that has said that it works, whatever it calls a load since', async () => {
+  startOnPage('/app/trade');
+  act(() => mockMessages.onAppLoadedMessage?.());
+  act(() => view.report(`${APP_URL}/app/chart`, { loading: true }));
+  act(() => view.props.onLoadEnd?.({ loading: false }));
+  act(() => view.report(`${APP_URL}/app/chart`));
+  act(() => navigationRef.navigate('Home'));
+  act(() => navigationRef.navigate('WEBVIEW'));
+  await wait(5000);
+  expect(view.count).toBe(0);
 });
 
 it('loads the start page anew from the header', () => {
@@ -424,6 +446,27 @@ describe('the back button', () => {
     pressBack();
     expect(shownScreen()).toBe('Markets');
     expect(view.done).toEqual(['clear', '/loader']);
+  });
+
+  it.each([
+    [
+      'a link that led to it once more',
+      () => act(() => navigationRef.navigate('WEBVIEW', { appUrl: `${APP_URL}/app/trade` })),
+    ],
+    [
+      'its second end',
+      () => {
+        act(() => view.props.onRendererGone?.({ didCrash: false }));
+        act(() => view.report(`${APP_URL}/app/trade`, { canGoBack: true }));
+        act(() => view.props.onRendererGone?.({ didCrash: false }));
+      },
+    ],
+  ])('leaves a page that has lost its past by %s', async (_name, losePast) => {
+    openPage(true);
+    losePast();
+    await wait(100);
+    pressBack();
+    expect(shownScreen()).toBe('Markets');
   });
 
   it('leaves no page in the web view that hears no messages', () => {

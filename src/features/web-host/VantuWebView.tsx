@@ -25,7 +25,7 @@ export function VantuWebView() {
       <WebViewHeaderWrapper handleBackPress={goBack} handleClose={page.reload} />
       {!isLoading && (
         <>
-          <BackHandler goBack={goBack} webViewRef={webView} webViewCanGoBack={canGoBack} />
+          <BackHandler webViewRef={webView} webViewCanGoBack={canGoBack} />
           <WebNavigationLoaderHandler />
         </>
       )}

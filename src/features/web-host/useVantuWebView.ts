@@ -44,7 +44,7 @@ export function useVantuWebView() {
     handleHistoryChange,
     onAppLoadedMessage() {
       pageIsReady();
-      page.answered();
+      page.works();
       completeLoad();
       // It has heard nothing that was said while it loaded.
       const path = webAppPathOf(webViewObjects.awaitedPage);
@@ -56,13 +56,25 @@ export function useVantuWebView() {
   useArrival(showHome, page.retry);
   useEffect(() => expectNewWebView, []);
 
+  const historyIsGone = useCallback(() => {
+    webViewCanGoBackRef.current = false;
+    setCanGoBack(false);
+  }, []);
   const attach = useCallback(
     (view: WebViewHandle | null) => {
-      webView.current = view;
-      webViewCanGoBackRef.current = false;
-      setCanGoBack(false);
+      webView.current = view && {
+        injectJavaScript: (script) => view.injectJavaScript(script),
+        open: (address) => view.open(address),
+        goBack: () => view.goBack(),
+        clearHistory() {
+          view.clearHistory();
+          // It reports nothing before the page moves on, which may never be.
+          historyIsGone();
+        },
+      };
+      historyIsGone();
     },
-    [webView],
+    [webView, historyIsGone],
   );
 
   function goBack() {
@@ -77,7 +89,8 @@ export function useVantuWebView() {
     onNavigation(report) {
       if (report.loading) page.loadStarted(report.url);
       handleNavigationStateChange(report);
-      setCanGoBack(report.canGoBack);
+      // A native screen that takes the place of the page ends its history.
+      setCanGoBack(webViewCanGoBackRef.current);
     },
     onMessage,
     onProgress(fraction) {
@@ -87,7 +100,7 @@ export function useVantuWebView() {
     onLoadEnd({ loading }) {
       if (loading) return;
       loadEnded();
-      page.answered();
+      page.loadEnded();
       completeLoad();
     },
     onLoadError(error) {
@@ -95,7 +108,10 @@ export function useVantuWebView() {
       reportLoadError(error);
     },
     onServerError: page.refused,
-    onRendererGone: page.rendererGone,
+    onRendererGone(report) {
+      historyIsGone();
+      page.rendererGone(report);
+    },
   } satisfies Partial<WebViewProps>;
 
   return { webView, page, isLoading, canGoBack, goBack, handlers };

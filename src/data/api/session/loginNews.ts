@@ -14,10 +14,11 @@ export interface LoginNews {
 
 /**
  * The last login or logout that the hosted page has not heard of. It outlives the process, because a
- * page that failed to load is loaded again by starting the client anew.
+ * page that failed to load is loaded again by starting the client anew. Without one the page hears at each
+ * start who is logged in: it keeps its login also where the phone has lost that of the client.
  */
 export const useLoginNews = create<{ news?: LoginNews }>(() => ({
-  news: getItemFromStorage<LoginNews | undefined>(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, undefined),
+  news: getItemFromStorage<LoginNews>(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, {}),
 }));
 
 export function tellPageOfLogin(news: LoginNews) {
@@ -26,9 +27,7 @@ export function tellPageOfLogin(news: LoginNews) {
 }
 
 /** The page goes by a login that has ended, whatever it was told. */
-export function tellPageAgain() {
-  if (!useLoginNews.getState().news) tellPageOfLogin({});
-}
+export const tellPageAgain = () => tellPageOfLogin({ ...useLoginNews.getState().news });
 
 /** The page has been told, or has reported a login or logout of its own. */
 export function pageKnowsLogin() {

@@ -22,7 +22,8 @@ import { useUserStore } from './userStore';
 export function handleUserDataUpdate(user: SessionUser) {
   const { token, expires_at: expiry, main_account: mainAccount } = user;
   if (user.id !== undefined) loginArrived(user.id);
-  if (token) tokenHeld(token);
+  // With both: whoever logs out of a sub-account leaves the main one too.
+  for (const held of [token, mainAccount?.token]) if (held) tokenHeld(held);
 
   authTokenMap.set(STORAGE_KEYS.AUTH, token);
   authTokenMap.set(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, mainAccount?.token);

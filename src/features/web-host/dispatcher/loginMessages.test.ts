@@ -3,6 +3,7 @@ import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { clearUserData } from '@/data/api/cache/clearUserData';
+import { ports } from '@/data/api/ports';
 import { pageKnowsLogin, useLoginNews } from '@/data/api/session/loginNews';
 import { handleLogout } from '@/data/api/session/useLogout';
 import { useUserStore } from '@/data/api/session/userStore';
@@ -82,13 +83,43 @@ it.each([
   expect(introduced.mock.calls).toEqual([['1'], ['2']]);
 });
 
-it('keeps the phone registered for a user who switches to a sub-account and back', async () => {
-  const forgotten = jest.spyOn(engagement, 'logOutOfMoengage');
-  await login(1);
-  await post('USER_AUTHORIZED', { user: { ...user(2), main_account: { token: 'token-1' } } });
-  await login(1);
-  expect(forgotten).not.toHaveBeenCalled();
-  expect(registrations).toEqual(['token-1']);
+describe('a sub-account', () => {
+  const subAccount = { ...user(2), main_account: user(1) };
+  const enterSubAccount = () => post('USER_AUTHORIZED', { user: subAccount });
+
+  it.each([
+    ['at once', () => {}],
+    [
+      'after a start, when the main account is known by its token alone',
+      () => useUserStore.setState({ user: { ...user(2), main_account: { token: 'token-1' } } }),
+    ],
+  ])(
+    'keeps the phone registered for a user who enters it and leaves it %s',
+    async (_name, start) => {
+      const forgotten = jest.spyOn(ports.signOut, 'signOutOfServices');
+      await login(1);
+      await enterSubAccount();
+      start();
+      await login(1);
+      expect(forgotten).not.toHaveBeenCalled();
+      expect(registrations).toEqual(['token-1']);
+    },
+  );
+
+  it('is nothing that the next person on the page goes on with', async () => {
+    const forgotten = jest.spyOn(ports.signOut, 'signOutOfServices');
+    await enterSubAccount();
+    await login(3);
+    expect(forgotten).toHaveBeenCalledTimes(1);
+    expect(registrations).toEqual(['token-2', 'token-3']);
+  });
+
+  it('takes the login of the main account along into its logout', async () => {
+    await enterSubAccount();
+    handleLogout();
+    await login(1);
+    expect(await session()).toEqual([undefined, '', undefined]);
+  });
 });
 
 it.each([
@@ -158,6 +189,8 @@ it.each([
       }),
   );
   const slowLogin = login(1);
+  // The end of the page's load would tell it that nobody is logged in.
+  expect(useLoginNews.getState().news).toBeUndefined();
   await interrupt();
   answer();
   await slowLogin;
@@ -212,7 +245,7 @@ it('logs out when Google does not', async () => {
 it.each(['LOGOUT', 'OAUTH_LOGOUT'])(
   'leaves the next user alone when Google is slow to end the login before (%s)',
   async (message) => {
-    const forgotten = jest.spyOn(engagement, 'logOutOfMoengage');
+    const forgotten = jest.spyOn(ports.signOut, 'signOutOfServices');
     let answer = () => {};
     jest.spyOn(googleSignIn, 'signOut').mockReturnValue(
       new Promise((resolve) => {

@@ -1,7 +1,7 @@
 import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import type { SessionUser } from '@/config/names/sessionUser';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { identifyMixpanelUser } from '@/config/reporting/analytics';
 import { SentryTracker, setSentryUser } from '@/config/reporting/crashReports';
@@ -16,6 +16,7 @@ import { heldTokensEnded, isEndedToken } from '@/data/api/session/endedTokens';
 import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
 import { nameInCrashLog } from '@/data/api/session/nameInCrashLog';
+import { useUserStore } from '@/data/api/session/userStore';
 import {
   endLoginOfOther,
   handleUserDataUpdate,
@@ -72,6 +73,8 @@ export async function takeOverLogin(
   const token = user.token ?? '';
   if (isOver(token)) return;
   const isCurrent = followLogin(userId, token);
+  // At once: the end of its load would tell it to log out again.
+  pageKnowsLogin();
 
   await introduceDevice(userId);
   if (!isCurrent()) return;
@@ -79,12 +82,9 @@ export async function takeOverLogin(
     BureauSdkService.submit({ flow: BureauSDKFlows.LOGIN, userId }).catch(() => {});
   }
 
-  // Whoever enters a sub-account, or leaves it, is still the same person.
-  const isAccountSwitch = user.main_account ?? authTokenMap.get(STORAGE_KEYS.MAIN_ACCOUNT_AUTH);
-  if (!isAccountSwitch) endLoginOfOther(user);
+  if (!isSamePerson(user)) endLoginOfOther(user);
   setSentryUser(userId, user.email);
   handleUserDataUpdate(user);
-  pageKnowsLogin();
   showLogin(navigateToHome, host);
 
   // Both at once: nobody can log out in between.
@@ -100,6 +100,17 @@ export async function takeOverLogin(
 
   crashLogs.log('User Authenticated.');
   await nameInCrashLog(user);
+}
+
+/** Whoever enters a sub-account, or leaves it, stays who they are. After a start only tokens tell of it. */
+function isSamePerson(user: SessionUser): boolean {
+  const emailOf = ({ email, main_account: main }: SessionUser) => main?.email ?? email;
+  const email = emailOf(user);
+  if (email && email === emailOf(useUserStore.getState().user)) return true;
+  const knownTokens = [...authTokenMap.values()];
+  return [user.token, user.main_account?.token].some(
+    (token) => token && knownTokens.includes(token),
+  );
 }
 
 /** Follows each login or sign-up on the page. */

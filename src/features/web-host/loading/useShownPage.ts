@@ -10,6 +10,9 @@ import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
 const ANSWER_LIMIT_MS = 30_000;
 const NO_ANSWER: LoadError = { code: -8, description: 'The page did not answer.' };
 
+/** The web application says that it works, now and then a little after the end of its load. */
+const MUTE_AFTER_MS = 2000;
+
 /** A page that brings down its renderer again so soon would do so for ever. */
 const RECOVERY_MS = 10_000;
 const LOST_AGAIN: LoadError = { code: -1, description: 'The page ended unexpectedly.' };
@@ -25,7 +28,14 @@ export function useShownPage(endWaiting: () => void) {
   const refusal = useRef<{ address: string; hasLoadEnded: boolean }>(undefined);
   const hasLoadError = useRef(false);
   const lostAt = useRef(Number.NEGATIVE_INFINITY);
+  const load = useRef<{ endedAt?: number; hasWorked?: boolean }>({});
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const muteTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const stopWaiting = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+  }, []);
 
   const waitForAnswer = useCallback(() => {
     clearTimeout(timer.current);
@@ -39,9 +49,28 @@ export function useShownPage(endWaiting: () => void) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is asked for must answer
   useEffect(() => {
+    load.current = {};
     waitForAnswer();
-    return () => clearTimeout(timer.current);
+    return () => {
+      clearTimeout(timer.current);
+      clearTimeout(muteTimer.current);
+    };
   }, [shown, waitForAnswer]);
+
+  const loadAfresh = useCallback(
+    () => setShown(({ view }) => ({ address: wantedPage() ?? WEB_VIEW_URL, view: view + 1 })),
+    [],
+  );
+
+  function retryWhenMute() {
+    const { endedAt } = load.current;
+    // Pages for payment and identity never say a word.
+    const isMute = () => !load.current.hasWorked && useWebViewStore.getState().isOnWebApplication;
+    if (endedAt === undefined || !isMute()) return;
+    clearTimeout(muteTimer.current);
+    const wait = endedAt + MUTE_AFTER_MS - Date.now();
+    muteTimer.current = setTimeout(() => isMute() && loadAfresh(), wait);
+  }
 
   return {
     ...shown,
@@ -55,6 +84,8 @@ export function useShownPage(endWaiting: () => void) {
     /** Android reports a refusal before the start of its load, iOS after it. */
     loadStarted: useCallback((address: string) => {
       hasLoadError.current = false;
+      // Phones also call it a start when the web application moves on by itself, which goes on working.
+      if (webAppPathOf(address) === undefined) load.current = {};
       const isOfThisLoad = refusal.current?.address === address && !refusal.current.hasLoadEnded;
       if (!isOfThisLoad) refusal.current = undefined;
     }, []),
@@ -64,27 +95,40 @@ export function useShownPage(endWaiting: () => void) {
       hasLoadError.current = true;
     }, []),
 
-    /** Whoever comes back to a page that has failed wants it, or another one, loaded afresh. */
+    /**
+     * Whoever comes back to a page that has failed wants it, or another one, loaded afresh. So does who
+     * finds the web application mute: its script did not come, or nothing of it did.
+     */
     retry() {
-      if (!failure && !hasLoadError.current) return;
-      setShown(({ view }) => ({ address: wantedPage() ?? WEB_VIEW_URL, view: view + 1 }));
+      const isOnItsWay = timer.current !== undefined;
+      if (isOnItsWay) return;
+      if (failure || hasLoadError.current) loadAfresh();
+      else retryWhenMute();
     },
 
     /** What the server sends with such an answer is no page, though its load ends like that of one. */
     refused: useCallback(({ address, status }: ServerError) => {
-      if (status < 500 || webAppPathOf(address) === undefined) return;
+      if (webAppPathOf(address) === undefined) return;
       const error = { code: status, description: `The server answered ${status}.` };
       refusal.current = { address, hasLoadEnded: false };
       setFailure(error);
       reportLoadError(error);
     }, []),
 
-    answered: useCallback(() => {
-      clearTimeout(timer.current);
-      timer.current = undefined;
+    loadEnded: useCallback(() => {
+      stopWaiting();
+      load.current.endedAt = Date.now();
       if (refusal.current) refusal.current.hasLoadEnded = true;
       else setFailure(undefined);
-    }, []),
+    }, [stopWaiting]),
+
+    /** The web application says so itself, whatever came before it. */
+    works: useCallback(() => {
+      stopWaiting();
+      load.current.hasWorked = true;
+      refusal.current = undefined;
+      setFailure(undefined);
+    }, [stopWaiting]),
 
     reload: useCallback(() => {
       const address = `${WEB_VIEW_URL}?t=${Date.now()}`;
@@ -93,14 +137,15 @@ export function useShownPage(endWaiting: () => void) {
     }, []),
 
     /** The system also ends renderers of hidden pages, to have their memory. */
-    rendererGone: useCallback((report: { didCrash: boolean }) => {
+    rendererGone(report: { didCrash: boolean }) {
       if (report.didCrash) reportRendererCrash(report);
       useWebViewStore.getState().actions.rendererGone();
 
       const isLostAgain = Date.now() - lostAt.current < RECOVERY_MS;
       lostAt.current = Date.now();
-      if (isLostAgain) setFailure(LOST_AGAIN);
-      else setShown(({ view }) => ({ address: wantedPage() ?? WEB_VIEW_URL, view: view + 1 }));
-    }, []),
+      if (!isLostAgain) return loadAfresh();
+      stopWaiting();
+      setFailure(LOST_AGAIN);
+    },
   };
 }
