@@ -27,7 +27,7 @@ export function useQuantityDropDownOptions() {
     handlePercentageChange,
     handleQtyInputChange,
     product,
-    repriceSpotSize,
+    repriceAmount,
   } = useQuantityHandler();
   const setQuantityCurrencyInPreferences = useStoredUnit(product);
   const form = usePlaceOrderStore();
@@ -39,9 +39,9 @@ export function useQuantityDropDownOptions() {
       form.subscribe((state, before) => {
         const hasNewPrice =
           state.limit_price !== before.limit_price || state.order_type !== before.order_type;
-        if (hasNewPrice) repriceSpotSize();
+        if (hasNewPrice) repriceAmount();
       }),
-    [form, repriceSpotSize],
+    [form, repriceAmount],
   );
 
   const handleQtyCurrencyChange = useMemoizedFn((unit: string) => {

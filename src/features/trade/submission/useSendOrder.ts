@@ -5,10 +5,12 @@ import { useLatest } from '@/calculations/hooks/useLatest';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { usePlaceOrderMutation } from '@/data/api/trading/orders';
 import { type PlaceOrderStoreApi, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import { createOrderPayload } from './orderPayloads';
+import { useAccountAfterOrder } from './useAccountAfterOrder';
 import { useOrderOutcome } from './useOrderOutcome';
 
 /** The confirmation stays for a moment after the exchange has taken the order. */
@@ -20,6 +22,7 @@ export function useSendOrder(productId: number) {
   const { isPending: isLoading, mutateAsync } = usePlaceOrderMutation();
   const { tellPlaced, tellRefused } = useOrderOutcome();
   const trackPlaced = useTrackMixPanelEvent(MixPanelEventNames.ORDER_PLACED);
+  const readAccount = useAccountAfterOrder();
   const latestProductId = useLatest(productId);
   const isMounted = useIsMounted();
 
@@ -37,9 +40,11 @@ export function useSendOrder(productId: number) {
     } catch (failure) {
       isBusy.current = false;
       form.getState().toggleShowOrderConfirmPopup(false);
+      if (failureKindOf(failure) === 'unknown') readAccount();
       return tellRefused(payload, failure);
     }
     tellPlaced(payload, placeOrderType);
+    readAccount();
     if (isMounted()) leaveForm(payload);
   }
 
