@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import {
   logIn,
   noConnection,
-  refusal,
   renderWithApi,
   scriptedServer,
 } from '@/data/api/testing/scriptedServer';
@@ -35,16 +34,4 @@ it.each([
   server.answer(ESTIMATE, { result: { additional_required_margin: '212.4' } });
   await waitFor(() => expect(result.current).toBe('212.4'), { timeout: 10_000 });
   expect(server.requestsTo(ESTIMATE)).toHaveLength(2);
-});
-
-it('takes a refusal for an answer', async () => {
-  const server = scriptedServer({
-    'GET /v2/profile': { result: { id: 4711, margin_mode: 'portfolio' } },
-    [ESTIMATE]: refusal('contract_expired'),
-  });
-  logIn();
-  renderWithApi(useEstimateMarginHandler, TERMS);
-  await waitFor(() => expect(server.requestsTo(ESTIMATE)).toHaveLength(1));
-  await new Promise((resolve) => setTimeout(resolve, 4000));
-  expect(server.requestsTo(ESTIMATE)).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import { getDefaultQtyCurrency } from '@/calculations/orders/quantityCurrency';
 import { isSpot } from '@/calculations/products/instruments';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useUserPreferencesMutation } from '@/data/api/profile/profileWrites';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
@@ -105,7 +106,9 @@ function useStoredUnit(product: ProductCurrencies) {
       { preferences: { quantity_dropdown_preference } },
       {
         onError(failure) {
-          if (!isGivenUp(failure)) toastCards.error('Error', 'Error Updating Preferences');
+          // What got no answer may hold, as the notice for all requests says.
+          if (isGivenUp(failure) || failureKindOf(failure) === 'unknown') return;
+          toastCards.error('Error', 'Error Updating Preferences');
         },
       },
     );

@@ -6,6 +6,7 @@ import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { failureKindOf } from '@/data/api/http/failureKind';
+import { isGivenUp } from '@/data/api/requests/whileWanted';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { usePlaceOrderMutation } from '@/data/api/trading/orders';
 import { type PlaceOrderStoreApi, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
@@ -40,7 +41,7 @@ export function useSendOrder(productId: number) {
     } catch (failure) {
       isBusy.current = false;
       form.getState().toggleShowOrderConfirmPopup(false);
-      if (failureKindOf(failure) === 'unknown') readAccount();
+      if (failureKindOf(failure) === 'unknown' && !isGivenUp(failure)) readAccount();
       return tellRefused(payload, failure);
     }
     tellPlaced(payload, placeOrderType);
