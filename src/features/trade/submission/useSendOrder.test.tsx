@@ -31,12 +31,17 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 afterEach(toastCards.dismiss);
 
 it.each([
-  ['an order that was taken', {}, false, true],
-  ['an order without an answer', noConnection(), false, true],
-  ['an order that failed at the exchange', refusal('internal_server_error', 500), false, true],
-  ['a refused order', refusal('market_disrupted'), false, false],
-  ['an order that the live feed tells of', {}, true, false],
-])('reads the account after %s: %#', async (_name, answer, isFeedLive, isRead) => {
+  ['reads the account after an order that was taken', {}, false, true],
+  ['reads the account after an order without an answer', noConnection(), false, true],
+  [
+    'reads the account after an order over which the exchange failed',
+    refusal('internal_server_error', 500),
+    false,
+    true,
+  ],
+  ['reads nothing after a refused order', refusal('market_disrupted'), false, false],
+  ['leaves the news to a live feed at first', {}, true, false],
+])('%s', async (_name, answer, isFeedLive, isRead) => {
   const server = scriptedServer({
     'GET /v2/positions/margined': { result: [] },
     'POST /v2/orders': answer,
@@ -54,4 +59,20 @@ it.each([
   }
   expect(server.requestsTo('GET /v2/positions/margined')).toHaveLength(isRead ? 1 : 0);
   expect(server.requestsTo('GET /v2/wallet/balances')).toHaveLength(isRead ? 1 : 0);
+});
+
+it('reads the account when a live feed says nothing about an order', async () => {
+  const server = scriptedServer({
+    'GET /v2/positions/margined': { result: [] },
+    'POST /v2/orders': {},
+  });
+  logIn();
+  usePrivateChannelsStore.setState({ positions: [HELD] });
+  useSocketAuthStore.getState().setIsSocketAuthenticated();
+  const { result } = renderHook(() => useSendOrder(27), { wrapper });
+  await act(() => result.current.sendOrder(SALE));
+  expect(server.requestsTo('GET /v2/positions/margined')).toHaveLength(0);
+  await waitFor(() => expect(usePrivateChannelsStore.getState().positions).toEqual([]), {
+    timeout: 10_000,
+  });
 });

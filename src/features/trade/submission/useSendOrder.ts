@@ -23,7 +23,7 @@ export function useSendOrder(productId: number) {
   const { isPending: isLoading, mutateAsync } = usePlaceOrderMutation();
   const { tellPlaced, tellRefused } = useOrderOutcome();
   const trackPlaced = useTrackMixPanelEvent(MixPanelEventNames.ORDER_PLACED);
-  const readAccount = useAccountAfterOrder();
+  const watchAccount = useAccountAfterOrder();
   const latestProductId = useLatest(productId);
   const isMounted = useIsMounted();
 
@@ -35,6 +35,7 @@ export function useSendOrder(productId: number) {
   async function sendOrder(payload: OrderPayload) {
     isBusy.current = true;
     const { placeOrderType } = form.getState();
+    const readAccount = watchAccount();
     trackPlaced({ placeOrderType, productId, side: payload.side });
     try {
       await mutateAsync(payload);
