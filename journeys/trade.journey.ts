@@ -17,7 +17,7 @@ beforeEach(async () => {
 afterAll(async () => {
   await client.close();
   // Browsers report each request that is refused or cut off as an error of its own.
-  expect(client.faults.filter((fault) => !/status of 40[01]|ERR_FAILED/.test(fault))).toEqual([]);
+  expect(client.faults.filter((fault) => !/status of (40[01]|500)/.test(fault))).toEqual([]);
 });
 
 const part = (testId: string) => client.page.getByTestId(testId);
@@ -159,15 +159,12 @@ it('lets a portfolio account hedge with an order that needs no margin', async ()
 });
 
 it('warns of trying again when the answer to an order is lost', async () => {
-  const { page } = client;
   const held = position();
   await review('buy', { 'qty-input': 4 });
-  await page.route('**/v2/orders', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  const path = '/v2/orders';
+  client.sandbox.control.loseAnswer({ path, method: 'POST', times: 1, loss: 'server fault' });
   await confirm('Request Failed', 'check your orders and positions before you try again');
-  await page.unroute('**/v2/orders');
+  expect(await part('dismiss-toast/iconButton').count()).toBe(1);
   expect(position()).toBe(held + 4);
 });
 

@@ -73,6 +73,11 @@ it('keeps a call selected that the address asks for, and takes its levels over a
     sandbox.control.sendFrame({
       frame: { type: 'l2_orderbook', symbol, buy: [level('2500', 7)], sell },
     });
+  // The feed may leave a list out, or a row in it.
+  for (const trades of [undefined, [null]]) {
+    sandbox.control.sendFrame({ frame: { type: 'all_trades_snapshot', symbol, trades } });
+    sandbox.control.sendFrame({ frame: { type: 'l2_orderbook', symbol, buy: trades } });
+  }
   send(level('2600', 11), level('2610', 12), level('2620', 13));
   await part('sell-price').nth(2).filter({ hasText: '2620' }).waitFor();
 

@@ -25,6 +25,7 @@ import {
   usePlaceOrderStore,
 } from '@/features/trade/form-store/PlaceOrderContext';
 import { PlaceOrderSection } from '@/features/trade/PlaceOrderSection';
+import type { Contract } from '../world/contract';
 import { createWorld } from '../world/createWorld';
 import {
   accountOf,
@@ -33,6 +34,7 @@ import {
   setMarginMode,
   setPrice,
 } from '../world/interventions';
+import { contractById } from '../world/market';
 import { FATES, type Fate, unreliableLine } from './unreliableLine';
 
 jest.mock('@gorhom/bottom-sheet', () => ({
@@ -44,6 +46,8 @@ jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', '
 const SEQUENCES = Number(process.env.ORDER_SEQUENCES ?? 30);
 const BTCUSD = 27;
 const ETHUSD = 28;
+/** Settles in bitcoin. */
+const BTCINV = 32;
 const BTC_INR = 401;
 /** The last unit that futures offer. */
 const CONTRACTS = 2;
@@ -53,6 +57,8 @@ const line = unreliableLine(world);
 let form: PlaceOrderStoreApi;
 /** An order has come out of the confirmation that is open, or was last. */
 let isSpent = false;
+/** The market when that confirmation was opened. */
+let confirmedAt = 0;
 
 /** The order column with what it finds around it in the client. */
 function Column() {
@@ -60,7 +66,9 @@ function Column() {
   useEffect(
     () =>
       form.subscribe((now, before) => {
-        if (now.showOrderConfirmPopup && !before.showOrderConfirmPopup) isSpent = false;
+        if (!now.showOrderConfirmPopup || before.showOrderConfirmPopup) return;
+        isSpent = false;
+        confirmedAt = markPrice(now.side);
       }),
     [],
   );
@@ -102,7 +110,7 @@ function press(testID: string, taps = 1) {
   });
 }
 
-function write(testID: string, value: number) {
+function write(testID: string, value: number | string) {
   const field = screen.queryByTestId(testID);
   if (field) fireEvent.changeText(field, String(value));
 }
@@ -125,16 +133,25 @@ const events = {
     write('limit-price', price);
     write('stop-price', price);
     write('trail-amount', amount * 10);
-    if (unit !== undefined) {
-      press('select-qty-currency');
-      const units = screen.queryAllByTestId(/^qty-currency-.*button$/);
-      press(units[unit % units.length]?.props.testID ?? 'none');
-    }
+    if (unit !== undefined) events.otherUnit(unit);
     write('qty-input', amount);
     if (isPostOnly) press('post-only');
   },
   review: (taps: number) => press('place-order/button', taps),
   otherSide: (side: Side) => press(`${side}-order/button-group`),
+  otherType: (type: PlaceOrderType) => act(() => form.getState().setPlaceOrderType(type)),
+  otherUnit(unit: number) {
+    press('select-qty-currency');
+    const units = screen.queryAllByTestId(/^qty-currency-.*button$/);
+    press(units[unit % units.length]?.props.testID ?? 'none');
+  },
+  /** Emptied and typed anew: each digit makes a price of its own. */
+  otherLimitPrice(price: number) {
+    const digits = String(price);
+    for (let typed = 0; typed <= digits.length; typed++) {
+      write('limit-price', digits.slice(0, typed));
+    }
+  },
   otherFate(fate: Fate) {
     line.fate = fate;
   },
@@ -144,7 +161,7 @@ const events = {
     setPrice(world, contractNamed(world, 'BTCUSD'), price);
     const quotes = { mark_price: price, best_ask: price + 0.5, best_bid: price - 0.5 };
     act(() => {
-      for (const product_id of [BTCUSD, BTC_INR]) {
+      for (const product_id of [BTCUSD, ETHUSD, BTCINV, BTC_INR]) {
         useMarkPriceStore.getState().setMarkPrice({ product_id, ...quotes });
       }
     });
@@ -172,13 +189,21 @@ const events = {
   },
 };
 
+/** At which a spot order of that side would trade, and every other order is counted. */
+function markPrice(orderSide: Side): number {
+  const productId = useTradeStore.getState().productId ?? 0;
+  const prices = useMarkPriceStore.getState().markPrice[productId];
+  const offer = orderSide === 'buy' ? prices?.best_ask : prices?.best_bid;
+  return Number(productId === BTC_INR ? offer : prices?.mark_price);
+}
+
 const textsIn = (node: ReactTestInstance): string[] =>
   node.children.flatMap((child) => (typeof child === 'string' ? child : textsIn(child)));
 
 /** Presses the confirmation's button. What leaves now is one order, the one that stood there. */
 async function confirm(taps: number) {
   const shown = screen.queryAllByTestId('bottom-sheet').flatMap(textsIn).join('|');
-  const { reduce_only, time_in_force } = form.getState();
+  const { quantity, quantityCurrency, reduce_only, time_in_force } = form.getState();
   const before = line.orders.length;
   press('confirm-order/button', taps);
   await pass();
@@ -191,6 +216,7 @@ async function confirm(taps: number) {
 
   if (order.product_id === BTC_INR) expectSpotOrder(order, shown);
   else expectContracts(order, shown);
+  expectWorth(order, Number(quantity), quantityCurrency);
   expect(order.reduce_only).toBe(String(reduce_only));
   expect(order.time_in_force ?? time_in_force).toBe(time_in_force);
   expect(order.size).toBeGreaterThan(0);
@@ -208,6 +234,23 @@ function expectContracts(order: OrderPayload, shown: string) {
   ];
   for (const fact of facts) expect(shown).toContain(fact);
   expect(shown.includes('(post-only)')).toBe(post_only === 'true');
+}
+
+/** What leaves is worth what the field says, short of one contract or the last digit. */
+function expectWorth(order: OrderPayload, amount: number, unit: string | undefined) {
+  const contract = contractById(world.market, order.product_id) as Contract;
+  const { contractValue, inverse, type, underlying } = contract;
+  const price = Number(order.limit_price ?? confirmedAt);
+  const one = unitOf(type === 'spot' ? 1 : contractValue);
+  const lastDigit = unit === underlying ? 1e-8 : 0.01;
+  const step = type === 'spot' ? lastDigit : one;
+  expect(Math.abs(amount - Number(order.size) * one)).toBeLessThan(step * 1.000001);
+
+  function unitOf(value: number) {
+    if (unit === 'Cont') return 1;
+    if (unit === underlying) return inverse ? value / price : value;
+    return inverse ? value : value * price;
+  }
 }
 
 /** Coins against money: both amounts stand there, whichever of them was typed. */
@@ -247,7 +290,8 @@ const wish = fc.record<Wish>({
   type: placeOrderType,
   side,
   unit: fc.option(fc.nat(2), { nil: undefined }),
-  amount: fc.integer({ min: 0, max: 40 }),
+  // Contracts or coins, and amounts of money.
+  amount: fc.oneof(fc.integer({ min: 0, max: 40 }), fc.integer({ min: 100, max: 100_000 })),
   price,
   isPostOnly: fc.boolean(),
 });
@@ -260,11 +304,22 @@ const disturbances = fc.array(
     step('online', fc.boolean()),
     step('otherPrice', price),
     step('otherSide', side),
-    step('otherContract', fc.constantFrom(BTCUSD, ETHUSD, BTC_INR)),
+    step('otherContract', fc.constantFrom(BTCUSD, ETHUSD, BTCINV, BTC_INR)),
     step('otherMarginMode', marginMode),
     step('pressInBook', price),
     step('closeConfirmation'),
     step('leaveAndReturn'),
+  ),
+  { maxLength: 3 },
+);
+/** What a trader corrects before pressing the button. A price is easily a digit short. */
+const corrections = fc.array(
+  fc.oneof(
+    step('otherLimitPrice', fc.oneof(price, fc.integer({ min: 900, max: 9999 }))),
+    step('otherType', fc.constantFrom(PLACE_ORDER_TYPE.LIMIT, PLACE_ORDER_TYPE.MARKET)),
+    step('otherUnit', fc.nat(2)),
+    step('otherSide', side),
+    step('otherPrice', price),
   ),
   { maxLength: 3 },
 );
@@ -274,6 +329,7 @@ const evening = fc
     fc.tuple(
       disturbances,
       step('fill', wish),
+      corrections,
       step('review', taps),
       disturbances,
       step('confirm', taps),
@@ -281,9 +337,10 @@ const evening = fc
     { minLength: 1, maxLength: 4 },
   )
   .map((orders) =>
-    orders.flatMap(([before, fill, review, between, press]) => [
+    orders.flatMap(([before, fill, corrected, review, between, press]) => [
       ...before,
       fill,
+      ...corrected,
       review,
       ...between,
       press,

@@ -37,7 +37,7 @@ export const truncAfterDecimal = (value: Numeric | null | undefined, digits: num
   toDecimals(value, digits, 'cut');
 
 /** Rounds to at most so many decimals, halves away from zero. */
-export const round = (value: Numeric | null | undefined, digits: number, mode?: 'floor') =>
+export const round = (value: Numeric | null | undefined, digits: number, mode?: Direction) =>
   toDecimals(value, digits, mode ?? 'nearest');
 
 export const roundByPrecision = (digits: number, value: Numeric | null | undefined) =>

@@ -40,6 +40,14 @@ beforeEach(() => {
       result: [
         { ...perpetual, id: 27, symbol: 'BTCUSD' },
         { ...perpetual, id: 28, symbol: 'BTCTRACK', contract_type: 'tracker' },
+        {
+          ...perpetual,
+          id: 32,
+          symbol: 'BTCINV',
+          notional_type: 'inverse',
+          contract_value: '1',
+          settling_asset_id: BTC.id,
+        },
         { id: 30, symbol: 'BTC_INR', contract_type: 'spot', underlying_asset_id: BTC.id },
       ],
     },
@@ -97,6 +105,18 @@ it('follows the market once every position has a live price, and the server unti
 
   quote(27, 0);
   expect(account.current).toMatchObject({ isMarkPriceAvailable: false, totalUnrealizedPnl: 14 });
+});
+
+it('counts the result of a contract that settles in a coin at the price of that coin', async () => {
+  const short = { product_id: 32, product_symbol: 'BTCINV', size: -20_000, entry_price: '100000' };
+  const account = await openWith([short]);
+  quote(32, 125_000);
+  // 0.04 bitcoin lost, at 100,000 dollars each.
+  expect(account.current.totalUnrealizedPnl).toBeCloseTo(-4000);
+  expect(account.current.totalEquityInUsd).toBeCloseTo(50 + 1000 + 100 - 4000);
+
+  act(() => useSpotPriceStore.getState().setSpotPrice('.QVXBTINR', 0));
+  expect(account.current.totalUnrealizedPnl).toBeUndefined();
 });
 
 it('knows when neither the feed nor the server covers every position', async () => {

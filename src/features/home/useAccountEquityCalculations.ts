@@ -3,7 +3,6 @@ import { useShallow } from 'zustand/react/shallow';
 import { numberOf } from '@/calculations/numeric';
 import { isPortfolioMarginMode } from '@/calculations/orders/marginModes';
 import { getTotalTradingEquity, type SpotHolding } from '@/calculations/positions/equity';
-import { getTotalUnrealizedPnl } from '@/calculations/positions/unrealizedPnl';
 import { isTracker } from '@/calculations/products/instruments';
 import type { PositionWithProduct } from '@/calculations/records';
 import {
@@ -20,6 +19,7 @@ import { usePortfolioMarginSocketSelectors } from '@/data/socket/selectors/usePo
 import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
 import { useLivePositions } from './equity-card/useLivePositions';
 import { createFormattedInrEquity, createFormattedUsdEquity } from './equityTexts';
+import { resultsInDollars } from './resultsInDollars';
 
 const DIGITS = 2;
 const NOTHING_HELD = { totalSpotWalletBalance: 0, totalTradingEquity: 0 };
@@ -83,21 +83,35 @@ export function useAccountEquityCalculations() {
       spotProductsWithBalances,
     ],
   );
-  const { totalUpnl: totalUnrealizedPnl = 0 } = useMemo(
+  const { gainedInCoins, totalUnrealizedPnl } = useMemo(
     () =>
-      getTotalUnrealizedPnl({
+      resultsInDollars({
         positions: openPositions,
+        getAssetSymbolById,
         getMarkPriceObjectFromSocketByProductId: getMarkPrice,
         isMarkPriceAvailable,
+        priceOf(coin) {
+          const wallet = spotProductsWithBalances.find(({ assetSymbol }) => assetSymbol === coin);
+          return numberOf(spotPriceMap[wallet?.index ?? '']) / (numberOf(assetToFiatValue) || 1);
+        },
       }),
-    [openPositions, getMarkPrice, isMarkPriceAvailable],
+    [
+      assetToFiatValue,
+      getAssetSymbolById,
+      getMarkPrice,
+      isMarkPriceAvailable,
+      openPositions,
+      spotPriceMap,
+      spotProductsWithBalances,
+    ],
   );
 
   const isSpotWalletPriced = spotProductsWithBalances.every(
     ({ assetSymbol, balance, index }) =>
       assetSymbol === VANILLA_SETTLING_ASSET_INR || numberOf(balance) === 0 || spotPriceMap[index],
   );
-  const totalEquityInUsd = roboTradingNetEquity + totalTradingEquity + totalSpotWalletBalance;
+  const totalEquityInUsd =
+    roboTradingNetEquity + totalTradingEquity + totalSpotWalletBalance + gainedInCoins;
   const formattedInrEquity = useCallback(
     (short = true) =>
       createFormattedInrEquity(totalEquityInUsd, Number(assetToFiatValue), DIGITS, short),

@@ -14,6 +14,7 @@ import { usePlaceOrderContext, usePlaceOrderStore } from './form-store/PlaceOrde
 import { useMarginComparison } from './margin/useMarginComparison';
 import { LowBalancePrompt } from './order-form/LowBalancePrompt';
 import { PlaceOrderButton } from './order-form/PlaceOrderButton';
+import { useQuantityHandler } from './quantity/useQuantityHandler';
 
 const SlippageWarning = loadedLater(
   async () => (await import('./confirmation/SlippageWarning')).SlippageWarning,
@@ -42,6 +43,7 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
   const isMarket = placeOrderType === PLACE_ORDER_TYPE.MARKET;
 
   const { isLowBalance, margin } = useMarginComparison(productId);
+  const { repriceAmount } = useQuantityHandler();
   const { refetch: refetchLeverage } = useLeverageQuery(productId, true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is new on every render.
   useEffect(() => form.getState().setMargin(margin), [form, margin?.value, margin?.asset]);
@@ -52,7 +54,9 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
     else {
       // The message stands in the form, behind a confirmation that may have been opened with more money.
       form.getState().toggleShowOrderConfirmPopup(false);
-      // With a leverage raised on another device the order costs less than the form knows.
+      // The order may cost less than the form knows: at the price of now, or with a leverage raised on
+      // another device.
+      repriceAmount();
       void refetchLeverage();
     }
   }

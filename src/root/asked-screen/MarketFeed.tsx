@@ -10,6 +10,7 @@ import { SOCKET_URLS } from '@/config/environment/addresses';
 import { VANILLA_SETTLING_ASSET } from '@/config/environment/appConstants';
 import { ENV } from '@/config/environment/environment';
 import { SOCKET_CHANNEL } from '@/config/environment/socketChannels';
+import { isObject } from '@/config/values/valueTests';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import { productsSelector } from '@/data/api/products/useProductsSelector';
 import { useSpotIndexSymbol } from '@/data/api/settings/useSpotIndexSymbol';
@@ -93,16 +94,22 @@ function ContractFeed({ symbol, productId, isOn }: ContractFeedProps) {
 }
 
 function writeBook(message: SocketMessage) {
-  const { buy = [], sell = [] } = message as { buy?: RawBookLevel[]; sell?: RawBookLevel[] };
-  usePublicMarketStore.setState({ buyLevels: buy, sellLevels: sell });
+  usePublicMarketStore.setState({
+    buyLevels: listOf<RawBookLevel>(message.buy),
+    sellLevels: listOf<RawBookLevel>(message.sell),
+  });
 }
 
 function writeTrades(message: SocketMessage) {
   if (message.type === SOCKET_CHANNEL.ALL_TRADES_SNAPSHOT) {
-    usePublicMarketStore.setState({ trades: message.trades as PublicTrade[] });
+    usePublicMarketStore.setState({ trades: listOf<PublicTrade>(message.trades) });
     return;
   }
   usePublicMarketStore.setState(({ trades }) => ({
     trades: [message as unknown as PublicTrade, ...trades].slice(0, TRADES_KEPT),
   }));
 }
+
+/** A list that is missing, or a gap in it, must not take the screen down. */
+const listOf = <Row extends object>(value: unknown) =>
+  Array.isArray(value) ? (value.filter(isObject) as Row[]) : [];

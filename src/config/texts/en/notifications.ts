@@ -116,7 +116,7 @@ export const notifications = {
         immediateLiquidation:
           "Your order to {{side}} {{size}} contract(s) of {{symbol}} couldn't be placed because the acquired position would have gone into liquidation immediately. Please reduce the order leverage and try again.",
         insufficientMargin:
-          'Your order to {{side}} {{size}} contracts of {{symbol}} couldn’t be placed as you have only {{availableBalance}} {{symbol}} available for trading. You need {{requiredBalance}} {{symbol}} more to place this order.',
+          'Your order to {{side}} {{size}} contracts of {{symbol}} couldn’t be placed as you have only {{availableBalance}} {{asset}} available for trading. You need {{requiredBalance}} {{asset}} more to place this order.',
         kycRevoked:
           'Your trading privileges have been revoked. Please complete KYC to restore trading privileges.',
         liquidationRiskBreached:

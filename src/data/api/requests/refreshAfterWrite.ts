@@ -12,5 +12,17 @@ export function refreshAfterWrite(
 ) {
   const refresh = () => void queryClient.invalidateQueries({ queryKey });
   refresh();
-  if (failure && failureKindOf(failure) !== 'refused') setTimeout(refresh, SECOND_LOOK_MS);
+  if (!failure || failureKindOf(failure) === 'refused') return;
+
+  const timer = setTimeout(() => {
+    stopWatching();
+    refresh();
+  }, SECOND_LOOK_MS);
+  // What is no longer cached needs no second look.
+  const cache = queryClient.getQueryCache();
+  const stopWatching = cache.subscribe(({ type }) => {
+    if (type !== 'removed' || cache.find({ queryKey })) return;
+    clearTimeout(timer);
+    stopWatching();
+  });
 }

@@ -144,6 +144,18 @@ it('reads leverage again for the changed product alone', async () => {
   expect(server.requestsTo('GET /v2/products/28/orders/leverage')).toHaveLength(1);
 });
 
+it('takes the leverage for changed when only the answer was lost', async () => {
+  const path = '/v2/products/27/orders/leverage';
+  scriptedServer({
+    [`GET ${path}`]: { result: { leverage: '12.5' } },
+    [`POST ${path}`]: noConnection(),
+  });
+  logIn();
+  const { result } = renderWithApi(() => useLeverageMutation(27));
+  await act(() => result.current.mutateAsync(12.5));
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+});
+
 it.each([
   ['shows the answer to a change at once', { result: { default_auto_topup: true } }, true, 1],
   ['keeps the record when the change is refused', refusal('bad_schema'), false, 1],

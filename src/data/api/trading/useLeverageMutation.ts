@@ -2,7 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import type { Reply } from '../requests/reply';
+import { fetchLeverage, type LeverageReply } from '../account/useLeverageQuery';
+import { settledByReading } from '../requests/settledByReading';
 import { useApiMutation } from '../requests/useApiMutation';
 
 export function useLeverageMutation(productId: number) {
@@ -10,7 +11,11 @@ export function useLeverageMutation(productId: number) {
   return useApiMutation({
     mutationKey: [MUTATION_KEYS.LEVERAGE],
     request: (http, leverage: number) =>
-      http.post<Reply>(PRODUCTS_API.leverage(productId), { leverage }),
+      settledByReading(
+        http.post<LeverageReply>(PRODUCTS_API.leverage(productId), { leverage }),
+        () => fetchLeverage(http, productId),
+        ({ data }) => Number(data.result?.leverage) === leverage,
+      ),
     // Also after a failure: the exchange may have changed it although its answer was lost. The caller
     // need not wait for the new values.
     onSettled: () => {

@@ -18,8 +18,8 @@ interface AccountEquityCardProps {
   isDataAvailable: boolean;
   positionsCount: number;
   openOrdersCount: number;
-  /** In USD. */
-  totalUnrealizedPnl: number;
+  /** In USD; absent while it can't be told. */
+  totalUnrealizedPnl: number | undefined;
   refreshAccountBalanceAPIs(): void;
   isAccountBalanceAPIsRefreshing: boolean;
 }

@@ -13,8 +13,8 @@ import { cutTo } from '../equityTexts';
 import { unrealizedPnlTexts } from './unrealizedPnlTexts';
 
 interface TotalUnPnlProps {
-  /** In USD. */
-  totalUnrealizedPnl: number;
+  /** In USD; absent while it can't be told. */
+  totalUnrealizedPnl: number | undefined;
   isDataAvailable: boolean;
   /** Two lines in rupees and dollars, instead of a row that names itself. */
   showValueWithInr?: boolean;
@@ -27,7 +27,7 @@ export const TotalUnPnl = memo(function TotalUnPnl({
 }: TotalUnPnlProps) {
   const { assetToFiatValue } = useSettingsSelectors();
   if (!showValueWithInr) return <LabelledUnPnl total={totalUnrealizedPnl} />;
-  if (!isDataAvailable)
+  if (!isDataAvailable || totalUnrealizedPnl === undefined)
     return <Skeleton height={VALUES_HEIGHT} testID="upnl-placeholder" width="70%" />;
 
   const { inr, usd } = unrealizedPnlTexts(totalUnrealizedPnl, numberOf(assetToFiatValue));
@@ -43,7 +43,7 @@ export const TotalUnPnl = memo(function TotalUnPnl({
   );
 });
 
-function LabelledUnPnl({ total }: { total: number }) {
+function LabelledUnPnl({ total }: { total: number | undefined }) {
   const { t } = useTranslation();
   if (!total || !Number.isFinite(total)) return <WhiteSpace size="sm2" />;
   return (

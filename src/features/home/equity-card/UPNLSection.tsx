@@ -6,8 +6,8 @@ import { halfStyles } from './halfStyles';
 import { TotalUnPnl } from './TotalUnPnl';
 
 interface UPNLSectionProps {
-  /** In USD. */
-  totalUnrealizedPnl: number;
+  /** In USD; absent while it can't be told. */
+  totalUnrealizedPnl: number | undefined;
   isDataAvailable: boolean;
 }
 

@@ -5,7 +5,10 @@ import { numberOf } from '@/calculations/numeric';
 import { isPortfolioMarginMode } from '@/calculations/orders/marginModes';
 import { ORDER_CANCEL_REASON } from '@/config/constants/orderEvents';
 import { type ApiError, serverErrorOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
+import { untilThere } from '@/data/api/requests/untilThere';
+import { isGivenUp } from '@/data/api/requests/whileWanted';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useEstimateMarginForOrderMutation } from '@/data/api/trading/orders';
 import { useToast } from '@/design-system/toasts/useToast';
@@ -26,6 +29,8 @@ export function useEstimateMarginHandler({
   const { error: showError } = useToast();
   const { activeMarginMode } = useCombinedProfileSelector();
   const { mutate } = useEstimateMarginForOrderMutation();
+  /** Requests in a row that told neither a margin nor a reason. */
+  const [lost, setLost] = useState(0);
   const [estimate, setEstimate] = useState<{ margin: string; order: string }>();
 
   const { side, size, reduce_only } = orderPayload;
@@ -35,16 +40,30 @@ export function useEstimateMarginHandler({
   const askExchange = useEffectEvent(() => {
     if (!isPortfolio || !(numberOf(size) > 0)) return;
     mutate(orderPayload, {
-      onSuccess: ({ result }) =>
+      onSuccess({ result }) {
+        setLost(0);
         setEstimate({
           margin: round(result?.additional_required_margin, settlingMinPrecision),
           order,
-        }),
-      onError: showRefusal,
+        });
+      },
+      onError(failure) {
+        if (isGivenUp(failure)) return;
+        if (failureKindOf(failure) !== 'refused') return setLost((count) => count + 1);
+        setLost(0);
+        showRefusal(failure);
+      },
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new price alone asks nothing
   useEffect(() => askExchange(), [isPortfolio, order, settlingMinPrecision, underlyingAssetSymbol]);
+
+  useEffect(() => {
+    const wait = lost > 0 && untilThere({ state: { status: 'error', errorUpdateCount: lost } });
+    if (wait === false) return;
+    const timer = setTimeout(() => askExchange(), wait);
+    return () => clearTimeout(timer);
+  }, [lost]);
 
   // The estimate of another order says nothing about this one.
   return estimate?.order === order ? estimate.margin : undefined;

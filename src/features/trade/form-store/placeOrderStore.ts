@@ -45,6 +45,11 @@ export interface PlaceOrderFields {
   size: string;
   /** The same size in the unit that the user chose. */
   quantity: string;
+  /**
+   * The user typed that quantity, so at another price it stays and buys another size. Otherwise the size
+   * was chosen, and the quantity tells what it is worth.
+   */
+  isQuantityTyped: boolean;
   /** The same size as a share of the largest possible order, 0 to 100. */
   quantityPercentage: number | undefined;
   /** The unit of `quantity`: an asset, or "Cont". */
@@ -68,7 +73,12 @@ interface PlaceOrderActions {
   setOrderType(orderType: OrderType): void;
   setPlaceOrderType(placeOrderType: PlaceOrderType): void;
   setQuantityCurrency(currency: string | undefined): void;
-  setSize(size: string, quantity: string, quantityPercentage: number | undefined): void;
+  setSize(
+    size: string,
+    quantity: string,
+    quantityPercentage: number | undefined,
+    isQuantityTyped?: boolean,
+  ): void;
   setStopOrderType(stopOrderType: StopOrderType | undefined): void;
   setStopPrice(price: string | undefined): void;
   setStopTriggerMethod(method: StopTriggerMethod): void;
@@ -98,6 +108,7 @@ const getDefaultProps = ({ side = SIDE.BUY }: Partial<PlaceOrderFields>): PlaceO
   time_in_force: TIME_IN_FORCE.GTC,
   size: '',
   quantity: '',
+  isQuantityTyped: false,
   quantityPercentage: undefined,
   quantityCurrency: undefined,
   isQuoteAsset: false,
@@ -122,7 +133,8 @@ export function createPlaceOrderStore(start: Partial<PlaceOrderFields>) {
     setOrderType: (order_type) => set({ order_type }),
     setPlaceOrderType: (placeOrderType) => set({ placeOrderType }),
     setQuantityCurrency: (quantityCurrency) => set({ quantityCurrency }),
-    setSize: (size, quantity, quantityPercentage) => set({ size, quantity, quantityPercentage }),
+    setSize: (size, quantity, quantityPercentage, isQuantityTyped = false) =>
+      set({ size, quantity, quantityPercentage, isQuantityTyped }),
     setStopOrderType: (stop_order_type) => set({ stop_order_type }),
     setStopPrice: (stop_price) => set({ stop_price }),
     setStopTriggerMethod: (stop_trigger_method) => set({ stop_trigger_method }),

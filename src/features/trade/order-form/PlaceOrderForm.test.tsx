@@ -18,6 +18,7 @@ import {
 } from '@/data/api/testing/scriptedServer';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
+import { toastCards } from '@/design-system/toasts/useToast';
 import { PlaceOrderProvider, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import { usePlaceOrder } from '../submission/usePlaceOrder';
 import { PlaceOrderForm } from './PlaceOrderForm';
@@ -50,6 +51,9 @@ const ASSETS = [
 const PREFERENCES = 'POST /v2/profile/update_preferences';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+
+// Nothing here draws them, so they would wait for their end beyond that of the tests.
+afterEach(toastCards.dismiss);
 
 let form: ReturnType<typeof usePlaceOrderStore>;
 let pressOrder: () => void;
@@ -215,6 +219,54 @@ it('buys the asset for the money that was typed, at the price of the order', asy
 
   chooseUnit('BTC');
   expect(form.getState()).toMatchObject({ isQuoteAsset: false, quantity: '0.1', size: '0.1' });
+});
+
+it('keeps the money that was typed at every price, and a size that was chosen', async () => {
+  await show(FUTURE);
+  chooseUnit('USD');
+  type('limit-price', '600');
+  type('qty-input', '1200');
+  expect(form.getState()).toMatchObject({ quantity: '1200', size: '2000' });
+  type('limit-price', '60000');
+  expect(form.getState()).toMatchObject({ quantity: '1200', size: '20' });
+
+  chooseUnit('Cont');
+  chooseUnit('USD');
+  type('limit-price', '50000');
+  expect(form.getState()).toMatchObject({ quantity: '1000', size: '20' });
+});
+
+it('takes a first price for the money that was typed before it', async () => {
+  await show(FUTURE);
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  chooseUnit('USD');
+  setPrice(0);
+  type('qty-input', '1200');
+  expect(form.getState().size).toBe('0');
+  setPrice(60_000);
+  pressOrder();
+  expect(form.getState()).toMatchObject({ orderPayload: { size: 20 }, quantity: '1200' });
+});
+
+it('asks for no more coins at the market than the money pays for', async () => {
+  await show(SPOT);
+  setPrice(60_000, '62500');
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  chooseUnit('INR');
+  type('qty-input', '6000');
+  expect(form.getState().size).toBe('0.096');
+});
+
+it('watches the last price for a trailing stop on spot, after each order too', async () => {
+  await show(SPOT);
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.TRAILING_STOP));
+  const method = () => form.getState().stop_trigger_method;
+  expect(method()).toBe('last_traded_price');
+  act(() => form.getState().setStopTriggerMethod('mark_price'));
+  type('trail-amount', '100');
+  expect(method()).toBe('mark_price');
+  act(() => form.getState().resetState());
+  expect(method()).toBe('last_traded_price');
 });
 
 it('takes money for contracts at the mark price once a typed price is out of sight', async () => {

@@ -28,9 +28,11 @@ export function TriggerFields({ priceLabel, errors, handleResetError }: TriggerF
     shallow,
   );
   const isSpotTrailing = useTradeStore(({ contractType }) => isSpot(contractType)) && isTrailing;
+  // A form that was emptied has lost its method, and for a moment this too.
+  const isReady = usePlaceOrderContext((form) => form.stop_order_type !== undefined);
   useEffect(() => {
-    if (isSpotTrailing) setMethod(STOP_TRIGGER_METHOD.LAST);
-  }, [isSpotTrailing, setMethod]);
+    if (isSpotTrailing && isReady) setMethod(STOP_TRIGGER_METHOD.LAST);
+  }, [isSpotTrailing, isReady, setMethod]);
 
   const message = isTrailing ? errors.trail_amount : errors.stop_price && `Provide ${priceLabel}`;
   return (

@@ -13,6 +13,9 @@ import { LegacyText } from '@/design-system/text/LegacyText';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
 import { tradingSectionStyles } from '../tradingSectionStyles';
 
+/** All units show at once. On a low screen the scaled height would hide the last, with nothing to tell of it. */
+const SHEET_HEIGHT = Math.max(200, scaleSize(200, 'height'));
+
 interface QtyCurrencySelectProps {
   currencyOptions: readonly string[];
   activeQtyCurrency: string;
@@ -58,9 +61,10 @@ export const QtyCurrencySelect = memo(function QtyCurrencySelect({
       {isOpen && (
         <BottomSheet
           isOpen
+          useScrollableBody
           headerTitle={t('trade:selectQtyCurrency')}
           onClose={() => setIsOpen(false)}
-          sliderMaxHeight={scaleSize(200, 'height')}
+          sliderMaxHeight={SHEET_HEIGHT}
           titleProps={{ truncate: true }}
         >
           <Stack align="center" gap="md2">

@@ -1,6 +1,6 @@
 import { numberOf } from '@/calculations/numeric';
-import { isOptions } from '@/calculations/products/instruments';
-import { ORDER_TYPE } from '@/config/constants/trading';
+import { isOptions, isSpot } from '@/calculations/products/instruments';
+import { ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { isNaNum } from '@/config/values/valueTests';
 import { getSpotPriceByContractCurrency } from '@/data/socket/account/priceGetters';
 import { useMarkPriceStore } from '@/data/socket/mark-price/markPriceStore';
@@ -12,7 +12,7 @@ import type { ProductCurrencies } from './quantityUnits';
 export function readOrderPrice(
   productId: number,
   { contractType, contractUnitCurrency }: ProductCurrencies,
-  { limit_price, order_type }: PlaceOrderFields,
+  { limit_price, order_type, side }: PlaceOrderFields,
 ): number {
   if (isOptions(contractType)) {
     const { spotPrice } = useSpotPriceStore.getState();
@@ -21,5 +21,8 @@ export function readOrderPrice(
   // A market order keeps the price that was typed before, out of sight. It would buy more or less than
   // what is asked for now.
   if (!isNaNum(limit_price) && order_type !== ORDER_TYPE.MARKET) return Number(limit_price);
-  return numberOf(useMarkPriceStore.getState().getMarkPriceObjectById(productId)?.mark_price);
+  const prices = useMarkPriceStore.getState().getMarkPriceObjectById(productId);
+  // Spot is paid in full: at the mark price, all the money in a wallet would ask for more than it can pay.
+  const offer = side === SIDE.BUY ? prices?.best_ask : prices?.best_bid;
+  return (isSpot(contractType) && numberOf(offer)) || numberOf(prices?.mark_price);
 }

@@ -28,7 +28,7 @@ export function useQuantityDropDownOptions() {
     handlePercentageChange,
     handleQtyInputChange,
     product,
-    repriceSpotSize,
+    repriceAmount,
   } = useQuantityHandler();
   const setQuantityCurrencyInPreferences = useStoredUnit(product);
   const form = usePlaceOrderStore();
@@ -40,9 +40,9 @@ export function useQuantityDropDownOptions() {
       form.subscribe((state, before) => {
         const hasNewPrice =
           state.limit_price !== before.limit_price || state.order_type !== before.order_type;
-        if (hasNewPrice) repriceSpotSize();
+        if (hasNewPrice) repriceAmount();
       }),
-    [form, repriceSpotSize],
+    [form, repriceAmount],
   );
 
   const handleQtyCurrencyChange = useMemoizedFn((unit: string) => {

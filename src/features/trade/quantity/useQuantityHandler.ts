@@ -46,7 +46,14 @@ export function useQuantityHandler() {
     const typed = getFormattedInputValue(text);
     const size = convertQuantityToSize(readTerms(), quantityCurrency, typed);
     const quantity = quantityCurrency === CONTRACTS && typed !== '' ? size : typed;
-    setSize(size, quantity, calculatePercentageContribution(size, calculateMaxQuantity()));
+    setSize(size, quantity, calculatePercentageContribution(size, calculateMaxQuantity()), true);
+  }
+
+  /** Money is worth another size at another price, and a size another amount of money. */
+  function showSize(size: string) {
+    const { quantityCurrency, quantityPercentage, setSize } = form.getState();
+    const quantity = convertSizeToQuantity(readTerms(), quantityCurrency, numberOf(size));
+    setSize(size, quantity, quantityPercentage);
   }
 
   /** Every source but "manual" hands over a size as it is to be sent. */
@@ -55,9 +62,7 @@ export function useQuantityHandler() {
       typeQuantity(text);
       return;
     }
-    const { quantityCurrency, quantityPercentage, setSize } = form.getState();
-    const quantity = convertSizeToQuantity(readTerms(), quantityCurrency, numberOf(text));
-    setSize(text, quantity, quantityPercentage);
+    showSize(text);
     handleTrackQuantityEntered({ source });
   });
 
@@ -71,29 +76,25 @@ export function useQuantityHandler() {
 
   /** The size stays; the field shows it in the new unit. */
   const changeUnit = useMemoizedFn((unit: string) => {
-    const { quantity, quantityPercentage, setQuantityCurrency, setSize, size } = form.getState();
+    const { quantity, setQuantityCurrency, size } = form.getState();
     setQuantityCurrency(unit);
-    if (quantity === '') return;
-    setSize(size, convertSizeToQuantity(readTerms(), unit, numberOf(size)), quantityPercentage);
+    if (quantity !== '') showSize(size);
   });
 
   /** What was typed before the unit was known means that many of it; a size from the book stays. */
   const adoptUnit = useMemoizedFn((unit: string) => {
-    const { quantity, quantityPercentage, setQuantityCurrency, setSize, size } = form.getState();
+    const { quantity, setQuantityCurrency, size } = form.getState();
     setQuantityCurrency(unit);
     if (quantity !== '') typeQuantity(quantity);
-    else if (numberOf(size) > 0) {
-      setSize(size, convertSizeToQuantity(readTerms(), unit, numberOf(size)), quantityPercentage);
-    }
+    else if (numberOf(size) > 0) showSize(size);
   });
 
-  /** A spot order's amount of money buys more or less of the asset once its price has changed. */
-  const repriceSpotSize = useMemoizedFn(() => {
-    const { isQuoteAsset, quantity, quantityCurrency, quantityPercentage, setSize } =
-      form.getState();
-    if (!isQuoteAsset || quantity === '') return;
-    const size = convertQuantityToSize(readTerms(), quantityCurrency, quantity);
-    setSize(size, quantity, quantityPercentage);
+  /** At another price. What the user has entered stays, the other half of the amount follows. */
+  const repriceAmount = useMemoizedFn(() => {
+    const { isQuantityTyped, quantity, size } = form.getState();
+    if (quantity === '') return;
+    if (isQuantityTyped) typeQuantity(quantity);
+    else showSize(size);
   });
 
   return {
@@ -102,6 +103,6 @@ export function useQuantityHandler() {
     handlePercentageChange,
     handleQtyInputChange,
     product,
-    repriceSpotSize,
+    repriceAmount,
   };
 }

@@ -1,6 +1,8 @@
 import { tFunc } from '@/config/texts/i18n';
 import { getOrderRejectionMessage } from './getOrderRejectionMessage';
 
+const USD = { id: 1, symbol: 'USD', precision: 2 };
+const BTC = { id: 3, symbol: 'BTC', precision: 8 };
 const ORDER = { side: 'Buy', size: '3', symbol: 'BTCUSD', position_size_limit: '500' };
 
 it.each([
@@ -9,8 +11,14 @@ it.each([
   [
     'too little margin, in cents',
     'insufficient_margin',
-    { available_balance: '12.349', required_additional_balance: '7.5' },
-    /^Your order to Buy 3 contracts .* only 12\.34 BTCUSD available .* need 7\.5 BTCUSD more/,
+    { asset: USD, available_balance: '12.349', required_additional_balance: '7.501' },
+    /^Your order to Buy 3 contracts .* only 12\.34 USD available .* need 7\.51 USD more/,
+  ],
+  [
+    'too little margin in a coin, of which a little is much',
+    'insufficient_margin',
+    { asset: BTC, available_balance: '0.01', required_additional_balance: '0.0000412' },
+    / only 0\.01 BTC available .* need 0\.0000412 BTC more/,
   ],
   [
     'spot where the user lives in India',

@@ -1,10 +1,14 @@
 import type { TFunction } from 'i18next';
-import { cropAfterDecimals } from '@/calculations/format/precision';
+import { cropAfterDecimals, round } from '@/calculations/format/precision';
 import { isFutures, isOptions } from '@/calculations/products/instruments';
+import type { Asset } from '@/calculations/records';
 import { ORDER_CANCEL_REASON } from '@/config/constants/orderEvents';
+import { DEFAULT_PRECISION } from '@/config/constants/trading';
 
 /** What the texts may name: the refused order, its contract, and the limits that the exchange tells. */
 interface OrderRejectionDetails {
+  /** What the order is paid with. */
+  asset?: Asset;
   available_balance?: string;
   contractType?: string;
   /** Where the user lives. */
@@ -59,17 +63,21 @@ export const getOrderRejectionMessage = (
   t: TFunction,
   code?: string,
   details: OrderRejectionDetails = {},
-): string =>
-  t(`notifications:body.orders.orderSubmissionFail.${textFor(code, details)}`, {
+): string => {
+  const decimals = details.asset?.precision ?? DEFAULT_PRECISION;
+  return t(`notifications:body.orders.orderSubmissionFail.${textFor(code, details)}`, {
     side: details.side,
     size: details.size,
     symbol: details.symbol,
     limit: details.limit,
-    availableBalance: cropAfterDecimals(details.available_balance, 2),
-    requiredBalance: cropAfterDecimals(details.required_additional_balance, 2),
+    asset: details.asset?.symbol,
+    availableBalance: cropAfterDecimals(details.available_balance, decimals),
+    // Whoever pays in so much must not be told the same again.
+    requiredBalance: round(details.required_additional_balance, decimals, 'ceil'),
     positionSizeLimit: details.position_size_limit,
     maxOrderSize: details.max_allowed_order_size,
   });
+};
 
 function textFor(code: string | undefined, details: OrderRejectionDetails) {
   const { contractType, country, max_allowed_order_size: largestSize } = details;

@@ -1,12 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { convertExponentialToDecimal } from '@/calculations/format/precision';
+import { isSpot } from '@/calculations/products/instruments';
 import { stringifyPretty } from '@/calculations/values/records';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { API_ERRORS } from '@/config/constants/serverErrors';
-import type { PlaceOrderType } from '@/config/constants/trading';
+import { type PlaceOrderType, SIDE } from '@/config/constants/trading';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
 import { useAssetsSelector } from '@/data/api/balances/useAssetsSelector';
 import { ApiError, schemaErrorOf, serverErrorOf } from '@/data/api/http/ApiError';
+import { failureKindOf } from '@/data/api/http/failureKind';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { isGivenUp } from '@/data/api/requests/whileWanted';
@@ -20,7 +22,7 @@ const textOf = (value: unknown) => String(value ?? '');
 export function useOrderOutcome() {
   const { t } = useTranslation();
   const toast = useToast();
-  const { getAssetSymbolById } = useAssetsSelector();
+  const { getAssetDetailsById, getAssetSymbolById } = useAssetsSelector();
   const { getProductById } = useProductsSelector();
   const { profileSelectorByProp } = useCombinedProfileSelector();
   const trackFailure = useTrackMixPanelEvent(MixPanelEventNames.ORDER_PLACE_FAILED);
@@ -50,9 +52,8 @@ export function useOrderOutcome() {
     const { code, context } = serverErrorOf(failure);
     // Whoever had to log in again has been told so already.
     if (code === API_ERRORS.UNAUTHORIZED) return;
-    // The exchange gives a reason when it refuses. Without one it may have taken the order, its answer lost
-    // on the way, and whoever tries again gets two.
-    if (!code) {
+    // It may have taken the order, its answer lost on the way, and whoever tries again gets two.
+    if (failureKindOf(failure) === 'unknown') {
       toast.error(
         t('notifications:title.requestFailed'),
         t('notifications:body.orders.orderUnanswered'),
@@ -60,11 +61,15 @@ export function useOrderOutcome() {
       return;
     }
     const product = getProductById(order.product_id);
+    const paysInCoins = isSpot(product?.contract_type) && order.side === SIDE.SELL;
     toast.error(
       t('notifications:title.orders.orderRejected'),
       schemaErrorOf(failure).message ||
         getOrderRejectionMessage(t, code, {
           ...describe(order),
+          asset: getAssetDetailsById(
+            paysInCoins ? product?.underlying_asset_id : product?.settling_asset_id,
+          ),
           available_balance: textOf(context?.available_balance),
           contractType: product?.contract_type,
           country: textOf(profileSelectorByProp('country')),

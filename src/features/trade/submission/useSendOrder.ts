@@ -5,10 +5,13 @@ import { useLatest } from '@/calculations/hooks/useLatest';
 import { useUnmount } from '@/calculations/hooks/useUnmount';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { failureKindOf } from '@/data/api/http/failureKind';
+import { isGivenUp } from '@/data/api/requests/whileWanted';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { usePlaceOrderMutation } from '@/data/api/trading/orders';
 import { type PlaceOrderStoreApi, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import { createOrderPayload } from './orderPayloads';
+import { useAccountAfterOrder } from './useAccountAfterOrder';
 import { useOrderOutcome } from './useOrderOutcome';
 
 /** The confirmation stays for a moment after the exchange has taken the order. */
@@ -20,6 +23,7 @@ export function useSendOrder(productId: number) {
   const { isPending: isLoading, mutateAsync } = usePlaceOrderMutation();
   const { tellPlaced, tellRefused } = useOrderOutcome();
   const trackPlaced = useTrackMixPanelEvent(MixPanelEventNames.ORDER_PLACED);
+  const watchAccount = useAccountAfterOrder();
   const latestProductId = useLatest(productId);
   const isMounted = useIsMounted();
 
@@ -31,15 +35,18 @@ export function useSendOrder(productId: number) {
   async function sendOrder(payload: OrderPayload) {
     isBusy.current = true;
     const { placeOrderType } = form.getState();
+    const readAccount = watchAccount();
     trackPlaced({ placeOrderType, productId, side: payload.side });
     try {
       await mutateAsync(payload);
     } catch (failure) {
       isBusy.current = false;
       form.getState().toggleShowOrderConfirmPopup(false);
+      if (failureKindOf(failure) === 'unknown' && !isGivenUp(failure)) readAccount();
       return tellRefused(payload, failure);
     }
     tellPlaced(payload, placeOrderType);
+    readAccount();
     if (isMounted()) leaveForm(payload);
   }
 
