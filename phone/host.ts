@@ -11,6 +11,9 @@ export interface Disk {
   secrets: Record<string, string>;
   /** The files of the encrypted store. */
   files: Record<string, { key: string; entries: Record<string, Any> }>;
+  isFull?: boolean;
+  /** The keystore refuses all that was ever kept under its usual service. */
+  hasBrokenKeystore?: boolean;
 }
 
 export const emptyDisk = (): Disk => ({ plain: {}, secrets: {}, files: {} });

@@ -10,6 +10,7 @@ import { ApiError, serverErrorCodeOf, statusOf } from '../http/ApiError';
 import { failureKindOf } from '../http/failureKind';
 import { ports } from '../ports';
 import { isGivenUp } from '../requests/whileWanted';
+import { hadExpiredAtStart } from '../session/authTokenMap';
 import { clearUserData } from './clearUserData';
 
 /** The notice "session expired" goes by a code of its own. */
@@ -33,8 +34,7 @@ export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
   }
 
   if (status === 401 && hadPresentToken(failure)) {
-    ports.toast.handleErrorToast(SESSION_EXPIRED);
-    clearUserData();
+    endLogin();
     log.error('Global Query Error: queryCache', {
       error: withoutSecrets(failure),
       errorcode: code,
@@ -67,8 +67,7 @@ export function handleMutationFailure(failure: unknown, mutationKey: MutationKey
   log.error('Global Mutation Error:', `[${key}]: ${code}, ${status}`);
 
   if (code === API_ERRORS.UNAUTHORIZED && hadPresentToken(failure)) {
-    ports.toast.handleErrorToast(SESSION_EXPIRED);
-    clearUserData();
+    endLogin();
     return;
   }
   // Its sheet asks again by itself.
@@ -95,6 +94,11 @@ export function toldCodeOf(failure: unknown, mutationKey: string | undefined) {
 export function handleMutationSuccess(mutationKey: MutationKey | undefined) {
   const key = mutationKey?.toString();
   if (key === MUTATION_KEYS.LOGOUT) log.error('Global Mutation Success:', `[${key}]: ${key}`);
+}
+
+function endLogin() {
+  if (!hadExpiredAtStart()) ports.toast.handleErrorToast(SESSION_EXPIRED);
+  clearUserData();
 }
 
 const hadPresentToken = (failure: unknown) =>

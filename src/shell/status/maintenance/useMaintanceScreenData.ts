@@ -1,13 +1,20 @@
 import { useEffect } from 'react';
 import { convertMicroToMilliSeconds } from '@/calculations/dates/dateTime';
-import { useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useIsUnderMaintenance, useSettingsSlice } from '@/data/api/device/appStatusStore';
+import { useSettingsQuery } from '@/data/api/settings/useSettingsQuery';
 import { type SettingsView, useSettingsSelectors } from '@/data/api/settings/useSettingsSelectors';
 
 type StatusPart = Pick<SettingsView, 'appStatus' | 'lastUpdatedTime' | 'maintenanceDetails'>;
 
-/** Keeps the exchange's status as its settings tell it. The live feed writes the same store. */
+const MAINTENANCE_POLL_MS = 30_000;
+
+/**
+ * Keeps the exchange's status as its settings tell it. The live feed writes the same store, but may be out of
+ * reach when a maintenance ends: nobody must be left waiting before an exchange that is back.
+ */
 export function useMaintanceScreenData() {
   const { appStatus, lastUpdatedTime, maintenanceDetails } = useSettingsSelectors();
+  useSettingsQuery({ pollMs: useIsUnderMaintenance() ? MAINTENANCE_POLL_MS : undefined });
   useEffect(() => {
     settingsReceived({ appStatus, lastUpdatedTime, maintenanceDetails });
   }, [appStatus, lastUpdatedTime, maintenanceDetails]);
