@@ -1,20 +1,13 @@
 import { useEffect } from 'react';
 import { convertMicroToMilliSeconds } from '@/calculations/dates/dateTime';
-import { useIsUnderMaintenance, useSettingsSlice } from '@/data/api/device/appStatusStore';
-import { useSettingsQuery } from '@/data/api/settings/useSettingsQuery';
+import { useSettingsSlice } from '@/data/api/device/appStatusStore';
 import { type SettingsView, useSettingsSelectors } from '@/data/api/settings/useSettingsSelectors';
 
 type StatusPart = Pick<SettingsView, 'appStatus' | 'lastUpdatedTime' | 'maintenanceDetails'>;
 
-const MAINTENANCE_POLL_MS = 30_000;
-
-/**
- * Keeps the exchange's status as its settings tell it. The live feed writes the same store, but may be out of
- * reach when a maintenance ends: nobody must be left waiting before an exchange that is back.
- */
+/** Keeps the exchange's status as its settings tell it. The live feed writes the same store. */
 export function useMaintanceScreenData() {
   const { appStatus, lastUpdatedTime, maintenanceDetails } = useSettingsSelectors();
-  useSettingsQuery({ pollMs: useIsUnderMaintenance() ? MAINTENANCE_POLL_MS : undefined });
   useEffect(() => {
     settingsReceived({ appStatus, lastUpdatedTime, maintenanceDetails });
   }, [appStatus, lastUpdatedTime, maintenanceDetails]);
