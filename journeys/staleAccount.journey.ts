@@ -83,6 +83,15 @@ it('says at once that the device is offline, and for as long as it is', async ()
   await part('standstill-notice').waitFor({ state: 'detached' });
 });
 
+it('tells how a coin has done since yesterday while only the feed of its day is away', async () => {
+  const { page, sandbox } = client;
+  await page.routeWebSocket(/\/socket$/, (socket) => void socket.close());
+  sandbox.control.dropSockets();
+  await part('degraded-mode-notice').waitFor();
+  sandbox.control.setPrice({ symbol: 'BTCUSD', price: 80_000 });
+  await shown('index-price-BTCUSD', /-1\d\.\d+%\$(79|80)/).waitFor();
+});
+
 it('goes on with headline prices while the feed is down, and says when nothing gets through', async () => {
   const { sandbox } = client;
   await goWithoutFeed();

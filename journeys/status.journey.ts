@@ -61,6 +61,17 @@ it('counts down while the exchange is offline, and returns with it', async () =>
   await page.getByTestId('home-screen').waitFor();
 });
 
+it('returns with the exchange though the feed that tells of it is out of reach', async () => {
+  const { page, sandbox } = client;
+  await page.routeWebSocket(/\/socket-v2$/, (socket) => void socket.close());
+  sandbox.control.startMaintenance({ lastsMs: 90 * MINUTE });
+  await page.reload();
+  await page.getByTestId('maintenance-time-left').waitFor();
+  sandbox.control.finishMaintenance();
+  await page.clock.fastForward(31_000);
+  await page.getByTestId('home-screen').waitFor();
+});
+
 it('explains heavy load, asks before it closes, and leads home afterwards', async () => {
   const { page, sandbox } = client;
   const notice = page.getByTestId('degraded-mode-screen');

@@ -7,7 +7,7 @@ beforeEach(async () => {
 });
 afterEach(() => client.close());
 
-it('keeps tiles and markets in their places while profile and account arrive late', async () => {
+it('keeps tiles and markets in their places while profile, account and payments arrive late', async () => {
   const { page, sandbox } = client;
   const part = (testId: string) => page.getByTestId(testId);
   // Read at one moment.
@@ -24,12 +24,19 @@ it('keeps tiles and markets in their places while profile and account arrive lat
   for (const path of ['/v2/profile', '/v2/users/profile']) {
     sandbox.control.delay({ path, delay: 2000 });
   }
+  for (const path of ['/v2/withdrawals', '/v2/wallet/fiat_deposits']) {
+    sandbox.control.delay({ path, delay: 4500 });
+  }
   await page.reload();
   await part('account-placeholder').waitFor();
   await part('research').waitFor();
   const early = await places();
+  // Browsers tell heights in whole points.
+  const samePlaces = early.map((height) => expect.closeTo(height, 0));
+  await part('account-equity-card').waitFor();
+  expect(await part('failed-deposit').count()).toBe(0);
+  expect(await places()).toEqual(samePlaces);
   await part('live-chat-tile').waitFor();
   await part('failed-deposit').waitFor();
-  // Browsers tell heights in whole points.
-  expect(await places()).toEqual(early.map((height) => expect.closeTo(height, 0)));
+  expect(await places()).toEqual(samePlaces);
 });

@@ -13,6 +13,9 @@ export interface Disk {
   files: Record<string, { key: string; entries: Record<string, Any> }>;
   /** What web pages have stored, by their origin. */
   pages: Record<string, Record<string, string>>;
+  isFull?: boolean;
+  /** The keystore refuses all that was ever kept under its usual service. */
+  hasBrokenKeystore?: boolean;
 }
 
 export const emptyDisk = (): Disk => ({ plain: {}, secrets: {}, files: {}, pages: {} });

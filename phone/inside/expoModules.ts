@@ -32,7 +32,10 @@ export function installExpoModules({ host, facts }: NativeHalf) {
   const unlessLocked =
     (work: Work): Work =>
     (...args) => {
-      if (host.isLocked) throw new Error('The keystore is locked');
+      const hasOwnService = args.at(-1)?.keychainService !== undefined;
+      if (host.isLocked || (host.disk.hasBrokenKeystore && !hasOwnService)) {
+        throw new Error('The keystore does not answer');
+      }
       return work(...args);
     };
 

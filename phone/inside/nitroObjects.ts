@@ -28,7 +28,8 @@ export function installNitroObjects(half: NativeHalf) {
 }
 
 function makeStoreFactory({ host }: NativeHalf) {
-  const { files } = host.disk;
+  const { disk } = host;
+  const { files } = disk;
   return {
     defaultMMKVInstanceId: 'mmkv.default',
     initializeMMKV() {},
@@ -44,6 +45,7 @@ function makeStoreFactory({ host }: NativeHalf) {
       return {
         id,
         set(name: string, value: Any) {
+          if (disk.isFull) throw new Error(`Failed to set ${name}`);
           entries[name] = value;
         },
         getString: read,

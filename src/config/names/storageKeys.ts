@@ -35,6 +35,7 @@ export const STORAGE_KEYS = {
   REMOTE_CONFIG: 'vantu/remote-config',
   STORY: 'vantu/story',
   THEME: 'vantu/theme',
+  TRANSACTIONS_HEIGHT: 'vantu/transactions-height',
   USER: 'vantu/user',
   USER_ID: '@vantu-india/userId',
   QUERY_CACHE: 'vantu/query-cache',

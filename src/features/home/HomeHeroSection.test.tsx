@@ -65,6 +65,8 @@ it('keeps the account on show while the feed is interrupted, but not for the nex
     setPositions({ action: 'snapshot', result: [position] });
   });
   await waitFor(() => expect(screen.getByText('$10.00')).toBeTruthy());
+  // Nobody has told of orders yet.
+  expect(screen.getByText('1 / -')).toBeTruthy();
 
   act(() => {
     useSocketAuthStore.getState().resetSocketAuth();

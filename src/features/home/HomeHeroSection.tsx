@@ -1,8 +1,7 @@
 import { memo, useState } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { View } from 'react-native';
 import { STEPS_ENUM } from '@/config/constants/compliance';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
-import { getItemFromStorage, setItemToStorage } from '@/config/storage/keyValueStorage';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useUserStore } from '@/data/api/session/userStore';
 import { useIsPositionSnapshotReceived } from '@/data/socket/account/positionsAndOrdersStore';
@@ -18,6 +17,7 @@ import { AccountStatusStrip } from './account-status/AccountStatusStrip';
 import { BannerCards } from './banners/BannerCards';
 import { KycBanners } from './compliance-strips/KycBanners';
 import { AccountEquityCardWrapper } from './equity-card/AccountEquityCardWrapper';
+import { heightOfLastTime, keepHeight } from './heightOfLastTime';
 import { homeStyles } from './homeStyles';
 import { IndexPrices } from './index-prices/IndexPrices';
 import { PriceChangeDistribution } from './price-changes/PriceChangeDistribution';
@@ -57,13 +57,13 @@ function TopSection() {
   const isRenewalDue = !kyc.isSubAccountUser && kyc.kycStep === STEPS_ENUM.REKYC;
   if (!nriView && !isRenewalDue && kyc.showKycStepper && kyc.isProfileKnown) {
     return (
-      <View onLayout={keepHeight}>
+      <View onLayout={keepAccountHeight}>
         <KYCCardStepper kycStep={kyc.kycStep} />
       </View>
     );
   }
   return (
-    <View onLayout={keepHeight}>
+    <View onLayout={keepAccountHeight}>
       <AccountEquityCardWrapper />
       <AccountStatusStrip />
       {nriView ? (
@@ -75,16 +75,11 @@ function TopSection() {
   );
 }
 
-/** For the placeholder of the next start. */
-function keepHeight({ nativeEvent }: LayoutChangeEvent) {
-  const { height } = nativeEvent.layout;
-  // Screens out of sight have none.
-  if (height > 0) setItemToStorage(STORAGE_KEYS.ACCOUNT_HEIGHT, height);
-}
+const keepAccountHeight = keepHeight(STORAGE_KEYS.ACCOUNT_HEIGHT);
 
 /** As high as what stood in its place the last time, which would push the markets up or down otherwise. */
 function AccountPlaceholder() {
-  const [height] = useState(() => getItemFromStorage(STORAGE_KEYS.ACCOUNT_HEIGHT, CARD_HEIGHT));
+  const [height] = useState(() => heightOfLastTime(STORAGE_KEYS.ACCOUNT_HEIGHT, CARD_HEIGHT));
   return (
     <View style={{ height }}>
       <Card

@@ -34,9 +34,9 @@ export function useAccountEquityCalculations() {
   });
   const { spotProductsWithBalances } = useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
   const spotPriceMap = useSpotPricesOf(spotProductsWithBalances);
-  // The total is asked for; until it comes, the orders that the feed has sent tell it.
+  // The total is asked for; until it comes, the orders that the feed has sent tell it. Of none nobody has told.
   const openOrdersCount = usePrivateChannelsStore(
-    (state) => state.openOrdersCount ?? state.openOrders.length,
+    (state) => state.openOrdersCount ?? (state.openOrders.length || undefined),
   );
   const { portfolioMarginAggregate } = usePortfolioMarginSocketSelectors();
   const portfolioEnabledAssetId = portfolioMarginAggregate?.asset_id;

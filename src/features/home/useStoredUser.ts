@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { isEmpty } from '@/config/values/valueTests';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
@@ -19,6 +20,12 @@ export function useStoredUser() {
     if (!isAuthenticated || isEmpty(profile) || !isEmpty(userData)) return;
     // Without it nothing would lead back from the sub-account that the user has switched to.
     const token = authTokenMap.get(STORAGE_KEYS.MAIN_ACCOUNT_AUTH);
-    handleSetUser({ ...profile, ...(token && { main_account: { token } }) });
+    // And without this one the login would not be renewed, and end amid a trade.
+    const expiry = Number(getItemFromStorage<unknown>(STORAGE_KEYS.AUTH_TOKEN_EXPIRY, ''));
+    handleSetUser({
+      ...profile,
+      ...(token && { main_account: { token } }),
+      ...(expiry > 0 && { expires_at: expiry }),
+    });
   }, [isAuthenticated, profile, userData, handleSetUser]);
 }

@@ -3,6 +3,7 @@ import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 import type { KeyValueEntries } from './contract';
 import { privateFolder } from './privateFolder';
+import { storeGeneration } from './storeGeneration';
 
 /** Readable for notifications that start the app behind a locked screen; never leaves the phone. */
 const KEY_ACCESS = {
@@ -14,8 +15,12 @@ const KEY_ACCESS = {
  * or keystore. What an older version left in the plain file of the given name moves over once.
  * Throws while the keychain does not answer, as before the first unlock after a restart.
  */
-export function encryptedEntries(id: string, plainId?: string): KeyValueEntries {
-  const file = openEncrypted(id, plainId);
+export function encryptedEntries(
+  id: string,
+  plainId?: string,
+  generation = storeGeneration(),
+): KeyValueEntries {
+  const file = openEncrypted(generation === 0 ? id : `${id}-${generation}`, plainId, generation);
   return {
     getString: (key) => file.getString(key),
     getBoolean: (key) => file.getBoolean(key),
@@ -27,9 +32,11 @@ export function encryptedEntries(id: string, plainId?: string): KeyValueEntries 
   };
 }
 
-function openEncrypted(id: string, plainId?: string): MMKV {
+function openEncrypted(id: string, plainId: string | undefined, generation: number): MMKV {
   const keyName = `${id}.key`;
-  const knownKey = SecureStore.getItem(keyName, KEY_ACCESS);
+  // The keystore may go on refusing the service of a former generation.
+  const access = { ...KEY_ACCESS, ...(generation > 0 && { keychainService: id }) };
+  const knownKey = SecureStore.getItem(keyName, access);
   if (knownKey) {
     // Emptied at the start that made the key, and free to be deleted since nobody opened it again.
     if (plainId && existsMMKV(plainId)) deleteMMKV(plainId);
@@ -45,7 +52,7 @@ function openEncrypted(id: string, plainId?: string): MMKV {
   const plain = plainId && existsMMKV(plainId) ? createMMKV({ id: plainId }) : undefined;
   if (plain) encrypted.importAllFrom(plain);
   // Last, so that a move cut short starts over.
-  SecureStore.setItem(keyName, newKey, KEY_ACCESS);
+  SecureStore.setItem(keyName, newKey, access);
   plain?.clearAll();
   return encrypted;
 }

@@ -1,8 +1,7 @@
 import type { KeyValueEntries } from './contract';
 
 /** Entries that last as long as the process. */
-export function memoryEntries(): KeyValueEntries {
-  const entries = new Map<string, string | boolean>();
+export function memoryEntries(entries = new Map<string, string | boolean>()): KeyValueEntries {
   return {
     getString(key) {
       const value = entries.get(key);

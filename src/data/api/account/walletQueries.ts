@@ -61,6 +61,7 @@ export const useFiatDepositsQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.FIAT_DEPOSITS],
     needsLogin: true,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http
         .get<Reply<FiatDeposit[]>>(WALLET_API.fiatDeposits, { signal })
@@ -71,6 +72,7 @@ export const useWithdrawalsQuery = () =>
   useApiQuery({
     queryKey: [CACHE_KEYS.FIAT_WITHDRAWALS],
     needsLogin: true,
+    refetchInterval: untilThere,
     request: (http, { signal }) =>
       http
         .get<Reply<FiatWithdrawal[]>>(WALLET_API.withdrawals, {

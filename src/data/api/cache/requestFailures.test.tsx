@@ -5,6 +5,7 @@ import { getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { useSettingsSlice } from '../device/appStatusStore';
 import { useHttpClient } from '../http/HttpClientProvider';
 import { ports } from '../ports';
+import { authTokenMap, initAuthTokenMap } from '../session/authTokenMap';
 import { handleLogout } from '../session/useLogout';
 import { handleUserDataUpdate } from '../session/useUserDetails';
 import {
@@ -170,4 +171,44 @@ it('keeps the login when a request is refused that had left before it, without a
   });
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(token()).toBe('token-4711');
+});
+
+it('keeps the login in a sub-account when the token of its main account has run out', async () => {
+  logIn({ main_account: { token: 'main' } });
+  scriptedServer({ 'GET /v2/x': refusal('unauthorized', 401) });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    const params = { useMainAccountToken: true };
+    return useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x', { params }) });
+  });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(token()).toBe('token-4711');
+  expect(notices).not.toHaveBeenCalled();
+});
+
+const DAY = 24 * 60 * 60;
+it.each<[string, number | undefined, () => void, unknown[]]>([
+  ['had run out before', -DAY, () => {}, []],
+  ['should have held on', DAY, () => {}, [SESSION_EXPIRED]],
+  ['has no known expiry', undefined, () => {}, [SESSION_EXPIRED]],
+  [
+    'is newer than the one found at the start',
+    -DAY,
+    () => logIn({ token: 'new' }),
+    [SESSION_EXPIRED],
+  ],
+])('tells of the end of a login that %s', async (_name, secondsLeft, afterStart, expected) => {
+  const expires_at = secondsLeft && Math.floor(Date.now() / 1000) + secondsLeft;
+  logIn({ expires_at });
+  authTokenMap.clear();
+  initAuthTokenMap();
+  afterStart();
+  scriptedServer({ 'GET /v2/x': refusal('unauthorized', 401) });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useQuery({ queryKey: ['x'], queryFn: () => http.get('/v2/x') });
+  });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(notices.mock.calls).toEqual(expected);
+  expect(token()).toBe('');
 });

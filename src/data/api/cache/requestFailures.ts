@@ -10,6 +10,7 @@ import { ApiError, serverErrorCodeOf, statusOf } from '../http/ApiError';
 import { failureKindOf } from '../http/failureKind';
 import { ports } from '../ports';
 import { isGivenUp } from '../requests/whileWanted';
+import { hadExpiredAtStart } from '../session/authTokenMap';
 import { clearUserData } from './clearUserData';
 
 declare module '@tanstack/react-query' {
@@ -40,8 +41,7 @@ export function handleQueryFailure(failure: unknown, queryKey: QueryKey) {
   }
 
   if (status === 401 && hadPresentToken(failure)) {
-    ports.toast.handleErrorToast(SESSION_EXPIRED);
-    clearUserData();
+    endLogin();
     log.error('Global Query Error: queryCache', {
       error: withoutSecrets(failure),
       errorcode: code,
@@ -78,8 +78,7 @@ export function handleMutationFailure(
   log.error('Global Mutation Error:', `[${key}]: ${code}, ${status}`);
 
   if (code === API_ERRORS.UNAUTHORIZED && hadPresentToken(failure)) {
-    ports.toast.handleErrorToast(SESSION_EXPIRED);
-    clearUserData();
+    endLogin();
     return;
   }
   // Its sheet asks again by itself.
@@ -108,6 +107,11 @@ export function toldCodeOf(failure: unknown, mutationKey: string | undefined) {
 export function handleMutationSuccess(mutationKey: MutationKey | undefined) {
   const key = mutationKey?.toString();
   if (key === MUTATION_KEYS.LOGOUT) log.error('Global Mutation Success:', `[${key}]: ${key}`);
+}
+
+function endLogin() {
+  if (!hadExpiredAtStart()) ports.toast.handleErrorToast(SESSION_EXPIRED);
+  clearUserData();
 }
 
 const hadPresentToken = (failure: unknown) =>

@@ -17,6 +17,8 @@ export type HttpClient = AxiosInstance;
 export type TokenMap = ReadonlyMap<string, string | undefined>;
 
 const TIME_LIMIT_MS = 5000;
+/** For what takes long on a slow line, and would be given up again and again. */
+export const SLOW_LINE_LIMIT_MS = 30_000;
 const APP_SOURCE = 'mobile_app';
 const APP_VERSION = buildManifest.jsVersion || 'unknown';
 const METHODS_WITH_BODY = ['post', 'put', 'delete'];
@@ -99,8 +101,11 @@ function authorize(request: InternalAxiosRequestConfig, token: string | undefine
   else request.headers.delete('Authorization');
 }
 
-/** Not when it carried none, nor when its login has ended since or got another token. */
+/**
+ * Not when it carried none, nor when its login has ended since or got another token. That of the main
+ * account, which nobody renews, says nothing of the login.
+ */
 function hadPresentToken(request: InternalAxiosRequestConfig | undefined, tokens: TokenMap) {
   const sent = request?.headers.get('Authorization');
-  return Boolean(sent) && [...tokens.values()].some((token) => token === sent);
+  return Boolean(sent) && sent === tokens.get(STORAGE_KEYS.AUTH);
 }

@@ -25,6 +25,8 @@ export const useSearchQuery = (searchText: string) =>
     queryKey: [CACHE_KEYS.SEARCH, searchText],
     enabled: searchText.length > 1 && searchText !== '..',
     refetchInterval: untilThere,
+    // Its rows show how prices have changed, and nothing else would renew them.
+    staleTime: 0,
     request: (http, { signal }) =>
       http
         .get<Reply<SearchResult>>(`${PRODUCTS_API.search}/${encodeURIComponent(searchText)}`, {

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { Product } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import type { HttpClient } from '../http/httpClient';
+import { type HttpClient, SLOW_LINE_LIMIT_MS } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -42,7 +42,7 @@ export async function fetchRedactedProducts(
   signal?: AbortSignal,
 ): Promise<ProductLists> {
   const { data } = await http
-    .get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal })
+    .get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal, timeout: SLOW_LINE_LIMIT_MS })
     .then(withRows(isProduct));
   productsListed(data.result ?? []);
   return { futuresProductTags, futuresProducts, spotProducts };

@@ -4,6 +4,7 @@ import {
   removeItemFromStorage,
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
+import { isString } from '@/config/values/valueTests';
 import { authTokenMap } from './authTokenMap';
 
 const { AUTH, ENDED_TOKENS, HELD_TOKENS } = STORAGE_KEYS;
@@ -14,7 +15,10 @@ const MOST_KEPT = 50;
 /** Enough to know a token by. The whole one stays valid after a logout, so it must not stay here. */
 const endOf = (token: string) => token.slice(-8);
 
-const keptUnder = (key: string) => getItemFromStorage<string[]>(key, []) ?? [];
+function keptUnder(key: string) {
+  const kept = getItemFromStorage<unknown>(key, []);
+  return Array.isArray(kept) ? kept.filter(isString) : [];
+}
 
 function keep(key: string, ends: readonly string[]) {
   const all = new Set([...keptUnder(key), ...ends]);

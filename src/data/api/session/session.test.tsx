@@ -7,13 +7,15 @@ import { queryClient } from '../cache/queryClient';
 import { ports } from '../ports';
 import { useProfileQuery } from '../profile/useProfileQuery';
 import { logIn, refusal, renderWithApi, scriptedServer } from '../testing/scriptedServer';
-import { authTokenMap } from './authTokenMap';
+import { authTokenMap, initAuthTokenMap } from './authTokenMap';
+import { isEndedToken } from './endedTokens';
 import { useLoginNews } from './loginNews';
 import { handleLogout } from './useLogout';
 import { type SessionUser, useUserStore } from './userStore';
 import { useUserDetails } from './useUserDetails';
 
 const { AUTH, AUTH_TOKEN, AUTH_TOKEN_EXPIRY, MAIN_ACCOUNT_AUTH } = STORAGE_KEYS;
+const { ENDED_TOKENS, HELD_TOKENS } = STORAGE_KEYS;
 const { BALANCE_DETAILS, INCOME_SOURCE_DISMISSED } = STORAGE_KEYS;
 const stored = (key: string) => getItemFromStorage<unknown>(key, undefined);
 const cached = (key: string) => queryClient.getQueryData([key]);
@@ -86,6 +88,17 @@ it('completes a logout as soon as anybody removes the stored token', async () =>
   expect(cached('balances')).toBe('former');
   // It would replace the token of the next login.
   expect(cached(CACHE_KEYS.TOKEN_REFRESH)).toBeUndefined();
+});
+
+it.each([[5], [{}], [null], [[null, 5]]])('copes with %j among what is stored', (value) => {
+  for (const key of [AUTH, MAIN_ACCOUNT_AUTH, HELD_TOKENS, ENDED_TOKENS])
+    setItemToStorage(key, value);
+  initAuthTokenMap();
+  expect([authTokenMap.size, stored(AUTH)]).toEqual([0, undefined]);
+
+  logIn();
+  handleLogout();
+  expect(isEndedToken('token-4711')).toBe(true);
 });
 
 describe('data of the former user', () => {

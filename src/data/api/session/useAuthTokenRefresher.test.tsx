@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { useDeviceDetailsStore } from '../device/deviceDetailsStore';
 import {
+  late,
   logIn,
   noConnection,
   refusal,
@@ -53,18 +55,52 @@ it('renews at each check under a clock that makes every token look old, and ends
   expect(token()).toBe('renewal 3');
 });
 
-it('tries again at the next check after a failed renewal', async () => {
+it('asks again soon after a failed renewal', async () => {
   const server = scriptedServer({ [REFRESH]: noConnection() });
-  const preferences = { safe_session: true };
-  logIn({ id: 1, token: 'old', expires_at: inSeconds(4 * MINUTE), preferences });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
   renderWithApi(useAuthTokenRefresher);
   await pass(1);
   server.answer(REFRESH, refusal('internal_server_error', 500));
-  await pass(MINUTE);
-  server.answer(REFRESH, { result: { id: 1, token: 'renewed', expires_at: inSeconds(HOUR) } });
-  await pass(MINUTE);
+  await pass(5);
+  server.answer(REFRESH, { result: { id: 1, token: 'renewed', expires_at: inSeconds(24 * HOUR) } });
+  await pass(5);
   expect(token()).toBe('renewed');
-  expect(server.requests).toHaveLength(3);
+});
+
+it('renews when the app comes back to the front, once', async () => {
+  const server = scriptedServer({
+    // Under a clock that runs ahead each new token looks old.
+    [REFRESH]: () => ({ result: { id: 1, token: 'renewed', expires_at: inSeconds(22 * HOUR) } }),
+  });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(24 * HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  const { setAppState } = useDeviceDetailsStore.getState();
+  const leaveAndReturn = async (seconds: number) => {
+    act(() => setAppState('background'));
+    // Timers don't run meanwhile.
+    jest.setSystemTime(Date.now() + seconds * 1000);
+    act(() => setAppState('active'));
+    await pass(1);
+  };
+  await leaveAndReturn(10 * MINUTE);
+  expect(server.requests).toHaveLength(0);
+  await leaveAndReturn(23 * HOUR);
+  expect(token()).toBe('renewed');
+  await leaveAndReturn(10 * MINUTE);
+  expect(server.requests).toHaveLength(1);
+});
+
+it('waits for a renewal under way, whose answer may hold the only good token', async () => {
+  const server = scriptedServer({
+    [REFRESH]: late(12_000, {
+      result: { id: 1, token: 'renewed', expires_at: inSeconds(24 * HOUR) },
+    }),
+  });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(13);
+  expect(token()).toBe('renewed');
+  expect(server.requests).toHaveLength(1);
 });
 
 it.each([

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from '@/calculations/hooks/useLatest';
+import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
+import { useIsAppFocused } from '../device/deviceDetailsStore';
 import { tellPageOfLogin } from './loginNews';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { useUserStore } from './userStore';
@@ -17,24 +18,30 @@ const SAFE_SESSION = { periodMs: 60_000, renewBelowMinutes: 5 };
 export function useAuthTokenRefresher() {
   const expiry = useUserStore(({ user }) => user.expires_at);
   const isSafeSession = useUserStore(({ user }) => user.preferences?.safe_session === true);
+  const { periodMs, renewBelowMinutes } = isSafeSession ? SAFE_SESSION : USUAL_SESSION;
+  const isAppFocused = useIsAppFocused();
   const [isRefreshWanted, setIsRefreshWanted] = useState(false);
-  const { data, refetch } = useTokenRefreshQuery(isRefreshWanted);
-  const latest = useLatest({ isRefreshWanted, refetch });
+  const { data, dataUpdatedAt, refetch } = useTokenRefreshQuery(isRefreshWanted);
 
+  const check = useMemoizedFn(() => {
+    const isDue = expiry ? getMinutesUntilTokenExpiry(expiry) < renewBelowMinutes : false;
+    // A clock that runs ahead makes each new token look old. One that was set anew since says nothing.
+    const isRenewedLately = Math.abs(Date.now() - dataUpdatedAt) < periodMs;
+    // One under way goes on: its answer may hold the only good token.
+    if (isDue && !isRenewedLately) void refetch({ cancelRefetch: false });
+    setIsRefreshWanted(isDue);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new expiry is looked at at once
   useEffect(() => {
-    const { periodMs, renewBelowMinutes } = isSafeSession ? SAFE_SESSION : USUAL_SESSION;
-
-    const isDue = () => (expiry ? getMinutesUntilTokenExpiry(expiry) < renewBelowMinutes : false);
-    const checkAgain = () => {
-      // Not only after a failure: a clock that runs ahead makes each new token look old.
-      if (isDue() && latest.current.isRefreshWanted) void latest.current.refetch();
-      setIsRefreshWanted(isDue());
-    };
-
-    setIsRefreshWanted(isDue());
-    const timer = setInterval(checkAgain, periodMs);
+    check();
+    const timer = setInterval(check, periodMs);
     return () => clearInterval(timer);
-  }, [expiry, isSafeSession, latest]);
+  }, [check, expiry, periodMs]);
+  useEffect(() => {
+    // Timers rest while the app is out of sight.
+    if (isAppFocused) check();
+  }, [check, isAppFocused]);
 
   const renewed = data?.result;
   useEffect(() => {

@@ -22,11 +22,17 @@ export interface ExchangeSettings {
   portfolio_margin_params?: { enabled_portfolios?: Record<string, boolean> };
 }
 
-export const useSettingsQuery = ({ enabled = true }: { enabled?: boolean } = {}) =>
+interface SettingsOptions {
+  enabled?: boolean;
+  /** Reads them again each time so many milliseconds have passed. */
+  pollMs?: number;
+}
+
+export const useSettingsQuery = ({ enabled = true, pollMs }: SettingsOptions = {}) =>
   useApiQuery({
     queryKey: [CACHE_KEYS.SETTINGS],
     enabled,
-    refetchInterval: untilThere,
+    refetchInterval: pollMs ?? untilThere,
     request: fetchSettings,
   });
 

@@ -2,7 +2,7 @@ import { keepPreviousData, type NotifyOnChangeProps } from '@tanstack/react-quer
 import type { Ticker } from '@/calculations/records';
 import { TICKERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import type { HttpClient } from '../http/httpClient';
+import { type HttpClient, SLOW_LINE_LIMIT_MS } from '../http/httpClient';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -27,7 +27,7 @@ export const useTickerQuery = (notifyOnChangeProps?: NotifyOnChangeProps) =>
 async function fetchTickers(http: HttpClient, { signal }: { signal: AbortSignal }) {
   const params = { contract_types: LISTED_TYPES };
   const { data } = await http
-    .get<Reply<Ticker[]>>(TICKERS_API.allTickers, { params, signal })
+    .get<Reply<Ticker[]>>(TICKERS_API.allTickers, { params, signal, timeout: SLOW_LINE_LIMIT_MS })
     .then(withRows(rowWith('symbol')));
   tickerMapsGenerator(data.result ?? []);
   return { data: { success: true } };

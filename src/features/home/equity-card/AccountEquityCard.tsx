@@ -17,7 +17,8 @@ interface AccountEquityCardProps {
   /** Values that rest on missing prices are not shown. */
   isDataAvailable: boolean;
   positionsCount: number;
-  openOrdersCount: number;
+  /** Absent until it is known. */
+  openOrdersCount: number | undefined;
   /** In USD; absent while it can't be told. */
   totalUnrealizedPnl: number | undefined;
   refreshAccountBalanceAPIs(): void;

@@ -8,7 +8,7 @@ import { halfStyles } from './halfStyles';
 
 interface PositionOrderSectionProps {
   positionsCount: number;
-  openOrdersCount: number;
+  openOrdersCount: number | undefined;
 }
 
 export const PositionOrderSection = memo(function PositionOrderSection({
@@ -24,7 +24,7 @@ export const PositionOrderSection = memo(function PositionOrderSection({
         route={routes.account.positions}
         testID="positions-orders"
       />
-      <LgSB testID="positions-orders-count">{`${positionsCount} / ${openOrdersCount}`}</LgSB>
+      <LgSB testID="positions-orders-count">{`${positionsCount} / ${openOrdersCount ?? '-'}`}</LgSB>
     </View>
   );
 });

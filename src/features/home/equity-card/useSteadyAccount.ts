@@ -9,7 +9,7 @@ import { useAuthSocketSelector } from '@/data/socket/selectors/useAuthSocketSele
 import { useIsDegradedMode } from '@/shell/status/degraded-mode/useIsDegradedMode';
 import { useAccountEquityCalculations } from '../useAccountEquityCalculations';
 
-/** Without their feed, prices are fetched after three seconds. */
+/** For the prices of coins, once all else is there. Without their feed they are fetched after three seconds. */
 const PATIENCE_MS = 5000;
 /** So long a new position may be without a price. */
 const NEW_POSITION_MS = 1000;
@@ -26,11 +26,11 @@ export function useSteadyAccount() {
   const isDegraded = useIsDegradedMode();
   // The prices of coins come last. One that never comes must not hide the rest.
   const [isPatienceOver, setIsPatienceOver] = useState(false);
-  useTimeout(() => setIsPatienceOver(true), PATIENCE_MS);
-  const isDataAvailable =
+  const isRestThere =
     useIsCatalogueKnown() &&
-    (account.isSpotWalletPriced || isPatienceOver) &&
     (isSocketAuthenticated ? account.isMarkPriceAvailable : !account.isInvalidPositionData);
+  useTimeout(() => setIsPatienceOver(true), isRestThere ? PATIENCE_MS : null);
+  const isDataAvailable = isRestThere && (account.isSpotWalletPriced || isPatienceOver);
   const current = { ...account, isDataAvailable };
 
   const login = presentLogin();

@@ -21,22 +21,23 @@ import { READY_STATE, useSocketConnectionStore } from '@/data/socket/connection/
 import { lastTradedPriceBurst } from '@/data/socket/last-traded-price/lastTradedPriceStore';
 import { spotPriceBurst } from '@/data/socket/spot-price/spotPriceStore';
 
-const PRICE_FEED = SOCKET_V2_URLS[ENV] ?? SOCKET_URLS[ENV];
+/** Tells how prices have changed, and what coins are worth. */
+const MAIN_FEED = SOCKET_URLS[ENV];
+const LAST_PRICE_FEED = SOCKET_V2_URLS[ENV] ?? MAIN_FEED;
 /** The feed is mostly back within a moment. */
 const PATIENCE_MS = 3000;
 
 /**
  * Without their feed prices would stand still beside lists that go on being fetched, and so would the
- * coins that the user owns.
+ * coins that the user owns. Either feed may be away alone.
  */
 export function useFetchedPrices(coins: readonly string[]) {
   const { assetToFiatValue } = useSettingsSelectors();
-  const isFeedDown = useSocketConnectionStore(
-    ({ connectionStatuses, isMuteMap }) =>
-      connectionStatuses[PRICE_FEED] !== READY_STATE.OPEN || isMuteMap[PRICE_FEED] === true,
+  const areFeedsLive = useSocketConnectionStore(
+    (state) => isLiveIn(state, MAIN_FEED) && isLiveIn(state, LAST_PRICE_FEED),
   );
   const isFocused = useIsFocused();
-  const enabled = useLasting(isFeedDown, PATIENCE_MS) && isFocused;
+  const enabled = useLasting(!areFeedsLive, PATIENCE_MS) && isFocused;
   useApiQuery({
     queryKey: [CACHE_KEYS.TICKER_SYMBOL, ...coins],
     enabled,
@@ -51,6 +52,11 @@ export function useFetchedPrices(coins: readonly string[]) {
   });
 }
 
+const isLiveIn = (
+  { connectionStatuses, isMuteMap }: ReturnType<typeof useSocketConnectionStore.getState>,
+  feed: string,
+) => connectionStatuses[feed] === READY_STATE.OPEN && !isMuteMap[feed];
+
 /** `rate` is the INR price of one USD. */
 async function fetchPrice(http: HttpClient, coin: string, rate: number, signal: AbortSignal) {
   const symbol = coin + VANILLA_SETTLING_ASSET;
@@ -58,7 +64,10 @@ async function fetchPrice(http: HttpClient, coin: string, rate: number, signal: 
   const ticker = data.result;
   if (!ticker?.close) return;
   tickersReceived([ticker]);
-  lastTradedPriceBurst.add([symbol, ticker.close]);
+  // Those of a live feed are newer.
+  if (!isLiveIn(useSocketConnectionStore.getState(), LAST_PRICE_FEED)) {
+    lastTradedPriceBurst.add([symbol, ticker.close]);
+  }
   const index = numberOf(ticker.spot_price);
   if (index)
     spotPriceBurst.add([spotSymbolCreator(coin, VANILLA_SETTLING_ASSET_INR), index * rate]);

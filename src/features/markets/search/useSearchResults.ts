@@ -60,7 +60,7 @@ export function useSearchResults() {
       if (source === 'home') navigate(MAIN_STACK.HOME);
       else goBack();
     }),
-    isSearching: search.fetchStatus === 'fetching' && VALID_SEARCH_QUERY.test(searchQuery),
+    isSearching: search.isLoading && VALID_SEARCH_QUERY.test(searchQuery),
     /** Absent without an answer to what is typed, be it too short, refused or no text to search for. */
     searchResults: useMemo(
       () => (result && VALID_SEARCH_QUERY.test(searchQuery) ? groupsOf(result) : undefined),
