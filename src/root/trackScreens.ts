@@ -1,4 +1,5 @@
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { pictureChanged } from '@/design-system/screen/doubleTaps';
 import { bootSplash } from '@/platform/boot-splash';
 import { navigationRef } from '@/shell/navigation/navigationRef';
 import { navigationIntegration } from '@/shell/services/crash-reporting/navigationIntegration';
@@ -22,6 +23,7 @@ export function trackScreens() {
     },
 
     onStateChange() {
+      pictureChanged();
       const previous = lastScreen;
       lastScreen = currentScreen();
       if (previous === lastScreen) return;

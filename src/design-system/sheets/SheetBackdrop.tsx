@@ -3,6 +3,7 @@ import { useState } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useUnistyles } from 'react-native-unistyles';
 import { useTimeout } from '@/calculations/hooks/useTimeout';
+import { usePictureChange } from '../screen/doubleTaps';
 import type { AppTheme } from '../theme/themes';
 
 /** The second half of a double tap on the button that opened the sheet must not close it again. */
@@ -23,6 +24,7 @@ function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
   const { bottom, top } = rt.insets;
   const [isNew, setIsNew] = useState(true);
   useTimeout(() => setIsNew(false), DOUBLE_TAP_MS);
+  usePictureChange(OPEN);
   const closing = isNew ? OPEN : 'close';
   return (
     <>

@@ -14,6 +14,7 @@ import { tFunc } from '@/config/texts/i18n';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { CancelCircledIcon } from '@/design-system/icons/CancelCircledIcon';
 import { gutters } from '@/design-system/layout/gutters';
+import { usePictureChange } from '@/design-system/screen/doubleTaps';
 import { LegacyText, type LegacyTextProps } from '@/design-system/text/LegacyText';
 import { backButton } from '@/platform/back-button';
 
@@ -49,6 +50,7 @@ interface BottomSheetModalViewProps {
 export function BottomSheetModalView(props: BottomSheetModalViewProps) {
   const { isOpen, onClose, sliderMaxHeight = SCREEN_HEIGHT * 0.5 } = props;
   const fade = useBackdropFade(props);
+  usePictureChange(isOpen);
   const Body = props.useScrollableBody ? ScrollView : View;
 
   return (
