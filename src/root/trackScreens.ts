@@ -8,6 +8,7 @@ import { setPreviousScreen } from '@/shell/services/crash-reporting/screenTrail'
 /** Notes which screen is in front and which was before it, for one container. */
 export function trackScreens() {
   let lastScreen: string | undefined;
+  let lastKey: string | undefined;
   /** The innermost one: a change of tab counts as a change of screen. */
   const currentScreen = () => navigationRef.getCurrentRoute()?.name;
 
@@ -23,7 +24,11 @@ export function trackScreens() {
     },
 
     onStateChange() {
-      pictureChanged();
+      const key = navigationRef.getCurrentRoute()?.key;
+      // A screen may also have noted something in its own route.
+      if (key !== lastKey) pictureChanged();
+      lastKey = key;
+
       const previous = lastScreen;
       lastScreen = currentScreen();
       if (previous === lastScreen) return;

@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode, useEffect, useEffectEvent } from 'react
 import {
   KeyboardAvoidingView,
   Modal,
+  Pressable,
   ScrollView,
   type StyleProp,
   View,
@@ -64,11 +65,15 @@ export function BottomSheetModalView(props: BottomSheetModalViewProps) {
       visible={isOpen}
     >
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.window}>
-        <Animated.View
-          onTouchEnd={onClose}
-          style={[styles.backdrop, fade]}
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
           testID="bottom-sheet-backdrop"
-        />
+        >
+          <Animated.View style={[styles.backdrop, fade]} />
+        </Pressable>
         <View style={[styles.sheet, { height: sliderMaxHeight }, props.sheetContainerStyle]}>
           <SheetHeader {...props} />
           <Body style={[styles.body, props.bodyStyle]}>{props.children}</Body>
