@@ -7,6 +7,15 @@ import sharedApps from './src/shell/device/files/sharedApps.json';
 // Whatever tool builds the app reads this file first.
 loadBuildSettings();
 
+/** Stores take a release only with a higher number than the last. Android's ends at 2,100,000,000. */
+function buildNumberOf(release: string): number {
+  const parts = /^(\d{1,4})\.(\d{1,3})\.(\d{1,3})$/.exec(release)?.slice(1).map(Number);
+  const [major = 0, minor = 0, patch = 0] = parts ?? [];
+  if (!parts || major > 2099) throw new Error(`No build number follows from version ${release}`);
+  return major * 1_000_000 + minor * 1_000 + patch;
+}
+const buildNumber = buildNumberOf(version);
+
 /** Push messages, remote configuration and crash logs need these files of your Firebase project. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasFirebase = existsSync(firebaseFiles.android) && existsSync(firebaseFiles.ios);
@@ -51,6 +60,7 @@ const config: ExpoConfig = {
   icon: `${pictures}/appIcon.png`,
   extra: { jsVersion: version, hasFirebase },
   android: {
+    versionCode: buildNumber,
     package: process.env.APP_ID_ANDROID ?? 'com.vantu.exchange.india',
     adaptiveIcon: {
       backgroundColor: '#191A1F',
@@ -72,6 +82,7 @@ const config: ExpoConfig = {
     googleServicesFile: hasFirebase ? firebaseFiles.android : undefined,
   },
   ios: {
+    buildNumber: String(buildNumber),
     bundleIdentifier: process.env.APP_ID_IOS ?? 'com.vantu.exchange.india',
     googleServicesFile: hasFirebase ? firebaseFiles.ios : undefined,
     // Without it no push message reaches the app.

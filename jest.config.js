@@ -1,6 +1,8 @@
 const { loadTestSettings } = require('./scripts/buildSettings.cjs');
 
 loadTestSettings();
+// Texts with times are the same on every machine.
+process.env.TZ = 'UTC';
 
 module.exports = {
   preset: 'jest-expo',

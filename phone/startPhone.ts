@@ -118,6 +118,12 @@ export async function startPhone({
       phone.press(name);
       await wait(BETWEEN_PRESSES_MS);
     },
+    /** The second half of a double tap on whatever the last press was on: now this is there. */
+    async pressAgain(name: string) {
+      await see(name);
+      phone.press(name, true);
+      await wait(BETWEEN_PRESSES_MS);
+    },
     async type(name: string, text: string) {
       await see(name);
       phone.type(name, text);

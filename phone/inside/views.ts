@@ -230,14 +230,20 @@ export function installViews(half: NativeHalf) {
       return Boolean(node);
     };
 
+  let lastSpot = 0;
   const finger = {
-    press: onTopmost((node) => {
+    /** Without a layout each view has a spot of its own, unless the finger stays where it was. */
+    press: onTopmost((node, isAtLastSpot = false) => {
+      if (!isAtLastSpot) lastSpot = node.tag * 100;
       const touch = {
         ...{ identifier: 0, target: node.tag, timestamp: host.now() },
-        ...{ pageX: 10, pageY: 10, locationX: 10, locationY: 10 },
+        ...{ pageX: 10, pageY: lastSpot, locationX: 10, locationY: 10 },
       };
-      dispatch(node, 'topTouchStart', { touches: [touch], changedTouches: [touch] }, 1);
-      later(() => dispatch(node, 'topTouchEnd', { touches: [], changedTouches: [touch] }, 1), 60);
+      dispatch(node, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] }, 1);
+      later(
+        () => dispatch(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] }, 1),
+        60,
+      );
     }),
     type: onTopmost((node, text: string) => {
       dispatch(node, 'topFocus', {}, 1);

@@ -47,7 +47,7 @@ export const PHONE_FRAME = `<!doctype html>
   .cut-out .clock { top: 20px; left: 12%; }
   .cut-out .camera { position: absolute; top: 11px; left: calc(50% - 63px); width: 126px; height: 37px; border-radius: 19px; background: #000; }
   .cut-out .buttons { bottom: 8px; left: 32%; width: 36%; height: 5px; border-radius: 3px; background: #fff; overflow: hidden; color: transparent; }
-  .android .clock { top: 3px; left: 16px; font-size: 13px; }
+  .android .clock { top: 3px; left: 30px; font-size: 13px; }
   .android .buttons { bottom: 14px; left: 0; width: 100%; text-align: center; word-spacing: 84px; }
   /* Too low for a whole phone: the screen alone. */
   @media (min-width: 500px) and (max-height: 560px) {

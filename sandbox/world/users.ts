@@ -1,4 +1,11 @@
-import { fundsOf, portfolioMargins, unrealizedProfit } from './margins';
+import {
+  closingCash,
+  fundsOf,
+  portfolioMargins,
+  positionsIn,
+  sum,
+  unrealizedProfit,
+} from './margins';
 import { demoAccount, emptyAccount } from './openingAccount';
 import { DAY_MS, HOUR_MS, isoTime } from './times';
 import type { Profile, User } from './user';
@@ -351,14 +358,17 @@ function empty(world: World, user: User): void {
 function setUse(world: World, user: User, mode: 'cross' | 'portfolio', share: number): void {
   const account = world.accounts.get(user.id);
   if (!account) return;
-  const { orderMargin, positionMargin } = fundsOf(world.market, account, 'USD');
+  const { market } = world;
+  const { orderMargin, positionMargin } = fundsOf(market, account, 'USD');
   account.marginMode = mode;
-  const margin =
+  const [margin, result] =
     mode === 'portfolio'
-      ? portfolioMargins(world.market, account).positionMargin
-      : orderMargin + positionMargin;
-  const balance = margin / share - unrealizedProfit(world.market, account);
-  walletOf(account, 'USD').balance = Math.round(balance * 100) / 100;
+      ? [
+          portfolioMargins(market, account).positionMargin,
+          sum(positionsIn(account, 'USD'), (position) => closingCash(market, position)),
+        ]
+      : [orderMargin + positionMargin, unrealizedProfit(market, account)];
+  walletOf(account, 'USD').balance = Math.round((margin / share - result) * 100) / 100;
 }
 
 function expireIdentity(world: World, { profile }: User, daysAgo: number): void {

@@ -4,6 +4,7 @@ import { Platform, TextInput, type TextInputProps, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { testProps } from '../layout/testProps';
+import { noteTyping } from '../screen/doubleTaps';
 import { LegacyText } from '../text/LegacyText';
 import { radius } from '../theme/sizes';
 import { BlinkingCursor } from './BlinkingCursor';
@@ -70,7 +71,10 @@ export function OTPInputFields({
         autoFocus={autoFocus}
         keyboardType="number-pad"
         onBlur={() => setIsFocused(false)}
-        onChangeText={(text) => setValue(codeIn(text).slice(0, cellCount))}
+        onChangeText={(text) => {
+          noteTyping();
+          setValue(codeIn(text).slice(0, cellCount));
+        }}
         onFocus={() => setIsFocused(true)}
         // The unseen text is not where the cells are, so the system may put the caret anywhere.
         onSelectionChange={() => moveCaretToEnd(input.current, value)}

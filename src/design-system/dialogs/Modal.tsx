@@ -3,6 +3,7 @@ import { Modal as PlatformModal, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { noop } from '@/config/layout/developmentHooks';
 import { backButton } from '@/platform/back-button';
+import { usePictureChange } from '../screen/doubleTaps';
 
 interface ModalProps {
   visible?: boolean;
@@ -26,6 +27,7 @@ export function Modal({
   bgColor = '#fff',
 }: ModalProps) {
   styles.useVariants({ isFullScreen });
+  usePictureChange(visible);
   useEffect(() => {
     // A phone gives the press to the window alone. In a browser the screens behind would get it too.
     if (visible) return backButton.subscribe(() => true);

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { VALID_DECIMAL_NUM, VALID_NUMBER_ONLY } from '@/calculations/format/inputRules';
 import { isEmpty } from '@/config/values/valueTests';
+import { noteTyping } from '../screen/doubleTaps';
 import { textFieldStyles } from './textFieldStyles';
 
 const NUMBERS = {
@@ -73,6 +74,7 @@ export function useTextField({
     },
     onChangeText(text) {
       if (disabled) return;
+      noteTyping();
       const cleaned = keepBlanks ? text : text.replace(/\s/g, '');
       if (!number || number.pattern.test(cleaned)) onChangeText?.(cleaned);
     },

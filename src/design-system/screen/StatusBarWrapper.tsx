@@ -1,30 +1,32 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useIsUnderMaintenance } from '@/data/api/device/appStatusStore';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { useRefusedPresses } from '@/platform/presses';
 import { SystemBars } from '@/platform/system-bars';
 import type { AppTheme } from '../theme/themes';
 import { useIsDark } from '../theme/useIsDark';
+import { isSecondTap } from './doubleTaps';
 import { touchStarts } from './touchStarts';
 
-/** The root view. It paints the areas behind the system's bars, which lie over the client. */
+/** The root view. It paints the areas behind the system's bars, which lie over the client, and hears of each
+ * touch before what lies under the finger. */
 export const StatusBarWrapper = memo(function StatusBarWrapper(props: { children: ReactNode }) {
+  const isKept = useRefusedPresses(isSecondTap);
+  function handleTouch(event: GestureResponderEvent) {
+    touchStarts.notify();
+    return isKept(event);
+  }
   return (
-    <View onStartShouldSetResponderCapture={noteTouch} style={styles.root}>
+    <View onStartShouldSetResponderCapture={handleTouch} style={styles.root}>
       <EdgeColours />
       <SystemBarIcons />
       {props.children}
     </View>
   );
 });
-
-/** Only looks on: the touch goes to what it meets. */
-function noteTouch() {
-  touchStarts.notify();
-  return false;
-}
 
 type Colour = 'surface' | 'surfaceAlt' | 'subSurface' | 'primary' | 'appBackground';
 

@@ -22,6 +22,7 @@ interface BottomSheetProps
     | 'detached'
     | 'enableBackDropDismiss'
     | 'handleIndicatorStyle'
+    | 'lowerEdge'
     | 'onUnmount'
     | 'stackBehavior'
     | 'style'
@@ -72,6 +73,7 @@ export function BottomSheet(props: BottomSheetProps) {
       detached={props.detached}
       enableBackDropDismiss={props.enableBackDropDismiss}
       handleIndicatorStyle={props.handleIndicatorStyle}
+      lowerEdge={props.lowerEdge}
       handleSheetChanges={sheet.props.onChange}
       onAnimate={sheet.props.onAnimate}
       onUnmount={sheet.props.onDismiss}

@@ -27,6 +27,8 @@ interface BottomSheetWrapperProps
   /** After the closed sheet has been taken down. */
   onUnmount?: () => void;
   enableBackDropDismiss?: boolean;
+  /** What the sheet ends with, if not its own ground: the same shows behind the system's lower bar. */
+  lowerEdge?: keyof typeof sheetBackdrops;
   /** Draws the sheet in its own place, open from the start, instead of above all screens. */
   useBottomSheet?: boolean;
   children: ReactNode;
@@ -45,6 +47,7 @@ export function BottomSheetWrapper({
   enableBackDropDismiss = true,
   animateOnMount = true,
   handleIndicatorStyle,
+  lowerEdge = 'fixed',
   useBottomSheet: isInline = false,
   containerStyle,
   stackBehavior,
@@ -67,7 +70,7 @@ export function BottomSheetWrapper({
     ...rest,
     animateOnMount,
     backdropComponent:
-      sheetBackdrops[rest.detached ? 'floating' : 'fixed'][
+      sheetBackdrops[rest.detached ? 'floating' : lowerEdge][
         enableBackDropDismiss ? 'closing' : 'staying'
       ],
     backgroundComponent: SheetBackground,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useUnistyles } from 'react-native-unistyles';
 import { useTimeout } from '@/calculations/hooks/useTimeout';
+import { usePictureChange } from '../screen/doubleTaps';
 import type { AppTheme } from '../theme/themes';
 
 /** The second half of a double tap on the button that opened the sheet must not close it again. */
@@ -23,6 +24,7 @@ function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
   const { bottom, top } = rt.insets;
   const [isNew, setIsNew] = useState(true);
   useTimeout(() => setIsNew(false), DOUBLE_TAP_MS);
+  usePictureChange(OPEN);
   const closing = isNew ? OPEN : 'close';
   return (
     <>
@@ -41,6 +43,9 @@ function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
   );
 }
 
+/** Sheets end on fractions of a point, where the ground behind would shine through. */
+const OVERLAP = 1;
+
 /** Carries a sheet on to the edge of the window, below the system's bar. */
 function SheetFoot({
   color,
@@ -54,7 +59,7 @@ function SheetFoot({
   const risen = useAnimatedStyle(() => {
     // The sheet comes from below: its foot is covered long before it has arrived.
     const share = Math.min(1, (sheet.get() + 1) * 10);
-    return { height: height * Math.max(0, share) };
+    return { height: (height + OVERLAP) * Math.max(0, share) };
   });
   return (
     <Animated.View
@@ -68,11 +73,12 @@ function SheetFoot({
 }
 
 const fixedSheet = ({ legacy }: AppTheme) => legacy.colors.appBackground;
+const sheetWithBar = ({ colors }: AppTheme) => colors.main.bg.primary;
 const contentSheet = ({ colors }: AppTheme) => colors.main.bg.surfaceAlt;
 
 type Props = BottomSheetBackdropProps;
 
-/** For each kind of sheet, by whether a tap beside the sheet closes it. */
+/** For each kind of sheet, named by what its lower edge shows, and by whether a tap beside the sheet closes it. */
 export const sheetBackdrops = {
   content: {
     closing: (props: Props) => <Backdrop {...props} closes colorOf={contentSheet} />,
@@ -81,6 +87,10 @@ export const sheetBackdrops = {
   fixed: {
     closing: (props: Props) => <Backdrop {...props} closes colorOf={fixedSheet} />,
     staying: (props: Props) => <Backdrop {...props} colorOf={fixedSheet} />,
+  },
+  withBar: {
+    closing: (props: Props) => <Backdrop {...props} closes colorOf={sheetWithBar} />,
+    staying: (props: Props) => <Backdrop {...props} colorOf={sheetWithBar} />,
   },
   floating: {
     closing: (props: Props) => <Backdrop {...props} closes />,

@@ -9,6 +9,7 @@ import {
 } from 'react-native-tab-view';
 import { useUnistyles } from 'react-native-unistyles';
 import { typedMemo } from '../rendering/typedMemo';
+import { usePictureChange } from '../screen/doubleTaps';
 import { TabBarLabel } from './TabBarLabel';
 import { tabStyles } from './tabStyles';
 import { tabTitle } from './tabTitle';
@@ -47,6 +48,9 @@ export const TabBar = typedMemo(function TabBar<T extends Route>({
   const { index, routes } = tabViewProps.navigationState;
   const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
   const widthOf = (route: T | undefined) => (route && widths[route.key]) ?? 0;
+
+  // The strip scrolls to it.
+  usePictureChange(index);
 
   const isMeasured = Object.keys(widths).length >= routes.length;
   const start = routes.slice(0, index).reduce((sum, route) => sum + widthOf(route) + GAP, 0);

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { usePictureChange } from '@/design-system/screen/doubleTaps';
 import { useLeaveWithLogin } from '@/features/auth/useLeaveWithLogin';
 import type { Entities } from './edit-profile/contactFields';
 import { FIRST_STEP, type Flow, Screens } from './edit-profile/flow';
@@ -13,6 +14,7 @@ export function EditProfileFlow() {
   const { field } = useRoute().params as { field: Entities };
   const [flow, setFlow] = useState<Flow>(FIRST_STEP);
   useLeaveWithLogin();
+  usePictureChange(flow.screen);
 
   switch (flow.screen) {
     case Screens.INFORMATION:

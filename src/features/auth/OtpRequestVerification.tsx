@@ -13,6 +13,7 @@ import {
 import { Button } from '@/design-system/buttons/Button';
 import { VerificationFields } from '@/design-system/code-entry/VerificationFields';
 import { Header } from '@/design-system/header/Header';
+import { usePictureChange } from '@/design-system/screen/doubleTaps';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { AuthScreen } from './AuthScreen';
 import { EmailRetrievingError } from './forgotten-email/EmailRetrievingError';
@@ -61,6 +62,7 @@ export function OtpRequestVerification() {
     });
 
   const { data: found, error: refusal } = verification;
+  usePictureChange(found !== undefined);
   const refused = refusal && getOtpVerificationErrorMessage(refusal, t);
   const notSent = resend.error && getResendOtpErrorMessage(resend.error, t);
   const message = refused?.message ?? notSent?.message ?? '';

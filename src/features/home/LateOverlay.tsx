@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { tFunc } from '@/config/texts/i18n';
 import { presentLogin } from '@/data/api/session/presentLogin';
+import { usePictureChange } from '@/design-system/screen/doubleTaps';
 import { plainToast } from '@/design-system/toasts/plainToast';
 
 interface LateOverlayProps {
@@ -35,5 +36,7 @@ export function LateOverlay({ isOpen, load, close }: LateOverlayProps) {
     };
   }, [close]);
 
-  return isOpen && Overlay ? <Overlay /> : null;
+  const isThere = isOpen && Overlay !== undefined;
+  usePictureChange(isThere);
+  return isThere ? <Overlay /> : null;
 }

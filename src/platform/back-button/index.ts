@@ -1,3 +1,4 @@
+import { lastPress } from '../presses/lastPress';
 import { onBrowserBack } from './browserHistory';
 import type { BackButton } from './contract';
 
@@ -5,7 +6,10 @@ const listeners: (() => boolean)[] = [];
 let stopHearing = () => {};
 
 /** Asks a copy of the list, because a listener may add or remove listeners. */
-const press = () => [...listeners].reverse().some((listener) => listener());
+function press() {
+  lastPress.spot = undefined;
+  return [...listeners].reverse().some((listener) => listener());
+}
 
 function keyPressed(event: KeyboardEvent) {
   if (event.key === 'Escape' && !event.defaultPrevented && press()) event.preventDefault();

@@ -1,4 +1,5 @@
 import { log } from '@/config/reporting/log';
+import { pictureChanged } from '@/design-system/screen/doubleTaps';
 import { links } from '@/platform/links';
 
 /** Addresses also come from banners of the server, and others could start anything on the phone. */
@@ -10,5 +11,7 @@ export function openExternalLink(address: string) {
     log.warn('openExternalLink', 'An address of this kind is not opened.');
     return;
   }
+  // Another app comes to the front, or a browser's tab.
+  pictureChanged();
   links.open(address).catch((error) => log.info('openExternalLink', error));
 }

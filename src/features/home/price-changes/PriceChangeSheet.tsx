@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { EXCHANGE_NAME } from '@/config/environment/appConstants';
 import { SCREEN_HEIGHT } from '@/config/layout/platformValues';
+import { scaleSize } from '@/config/layout/scaleSize';
 import { Button } from '@/design-system/buttons/Button';
 import { BottomSheetV2 } from '@/design-system/sheets/BottomSheetV2';
 import { BsB, SmR } from '@/design-system/text/Text';
@@ -54,6 +55,10 @@ const HEIGHTS = [Math.max(0.4 * SCREEN_HEIGHT, LEAST_HEIGHT)];
 
 const styles = StyleSheet.create(({ colors: { brand }, spacing }) => ({
   term: { gap: 2, marginBottom: spacing.md },
-  button: { backgroundColor: 'transparent', borderColor: brand.border.primary },
+  button: {
+    backgroundColor: 'transparent',
+    borderColor: brand.border.primary,
+    height: scaleSize(36),
+  },
   buttonText: { color: brand.text.primary },
 }));

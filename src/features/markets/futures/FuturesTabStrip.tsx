@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 import { MixPanelEventNames } from '@/config/constants/eventNames';
 import { useTrackMixPanelEvent } from '@/config/reporting/analytics';
+import { pictureChanged } from '@/design-system/screen/doubleTaps';
 import { hapticImpact } from '../hapticImpact';
 import { TabStripButtons } from './TabStripButtons';
 
@@ -31,7 +32,9 @@ export function FuturesTabStrip({
 
   const scrollTo = (key: string) => {
     const x = starts.current.get(key);
-    if (x !== undefined) strip.current?.scrollTo({ x, y: 0, animated: true });
+    if (x === undefined) return;
+    strip.current?.scrollTo({ x, y: 0, animated: true });
+    pictureChanged();
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: also when the chips have appeared

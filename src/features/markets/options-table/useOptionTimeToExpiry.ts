@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useRedraw } from '@/calculations/hooks/useRedraw';
 import { TIME_MS } from '@/config/constants/dates';
 
 /** The time left as "1d:2h:4m", every minute that has begun counted; none left once it has passed. */
@@ -10,10 +10,6 @@ export function dd_mm_hh(now?: string | number | null, expiry?: string | number 
 }
 
 export function useOptionTimeToExpiry(expiry: string): string {
-  const [, drawAnew] = useReducer((minutes: number) => minutes + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(drawAnew, TIME_MS.MINUTE);
-    return () => clearInterval(timer);
-  }, []);
+  useRedraw(TIME_MS.MINUTE);
   return dd_mm_hh(Date.now(), expiry);
 }

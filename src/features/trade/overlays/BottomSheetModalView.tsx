@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode, useEffect, useEffectEvent } from 'react
 import {
   KeyboardAvoidingView,
   Modal,
+  Pressable,
   ScrollView,
   type StyleProp,
   View,
@@ -14,6 +15,7 @@ import { tFunc } from '@/config/texts/i18n';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { CancelCircledIcon } from '@/design-system/icons/CancelCircledIcon';
 import { gutters } from '@/design-system/layout/gutters';
+import { usePictureChange } from '@/design-system/screen/doubleTaps';
 import { LegacyText, type LegacyTextProps } from '@/design-system/text/LegacyText';
 import { backButton } from '@/platform/back-button';
 
@@ -49,6 +51,7 @@ interface BottomSheetModalViewProps {
 export function BottomSheetModalView(props: BottomSheetModalViewProps) {
   const { isOpen, onClose, sliderMaxHeight = SCREEN_HEIGHT * 0.5 } = props;
   const fade = useBackdropFade(props);
+  usePictureChange(isOpen);
   const Body = props.useScrollableBody ? ScrollView : View;
 
   return (
@@ -62,11 +65,15 @@ export function BottomSheetModalView(props: BottomSheetModalViewProps) {
       visible={isOpen}
     >
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.window}>
-        <Animated.View
-          onTouchEnd={onClose}
-          style={[styles.backdrop, fade]}
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
           testID="bottom-sheet-backdrop"
-        />
+        >
+          <Animated.View style={[styles.backdrop, fade]} />
+        </Pressable>
         <View style={[styles.sheet, { height: sliderMaxHeight }, props.sheetContainerStyle]}>
           <SheetHeader {...props} />
           <Body style={[styles.body, props.bodyStyle]}>{props.children}</Body>

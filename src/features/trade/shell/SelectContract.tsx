@@ -1,6 +1,5 @@
 import { NavigationContext, useNavigation } from '@react-navigation/native';
-import { memo, type PropsWithChildren, Suspense, useMemo } from 'react';
-import { useToggle } from '@/calculations/hooks/useToggle';
+import { memo, type PropsWithChildren, Suspense, useMemo, useState } from 'react';
 import { SearchBox } from '@/design-system/header/SearchBox';
 import { Loader } from '@/design-system/rendering/Loader';
 import { loadedLater } from '@/design-system/rendering/loadedLater';
@@ -9,12 +8,25 @@ import { MarketTabs } from '@/features/markets/MarketsScreen';
 // Its code waits until somebody searches.
 const Search = loadedLater(async () => (await import('@/features/markets/Search')).Search);
 
+interface SelectContractProps {
+  onClose: () => void;
+  /** The search has come, or gone. */
+  onSearch?: (isSearching: boolean) => void;
+}
+
 /** The markets, and the search in their place once its field is pressed. */
-export const SelectContract = memo(function SelectContract({ onClose }: { onClose: () => void }) {
-  const [isSearching, openSearch, closeSearch] = useToggle(false);
+export const SelectContract = memo(function SelectContract({
+  onClose,
+  onSearch,
+}: SelectContractProps) {
+  const [isSearching, setIsSearching] = useState(false);
+  function showSearch(isShown: boolean) {
+    setIsSearching(isShown);
+    onSearch?.(isShown);
+  }
   if (isSearching) {
     return (
-      <BackTo onBack={closeSearch}>
+      <BackTo onBack={() => showSearch(false)}>
         <Suspense fallback={<Loader />}>
           <Search />
         </Suspense>
@@ -23,7 +35,7 @@ export const SelectContract = memo(function SelectContract({ onClose }: { onClos
   }
   return (
     <BackTo onBack={onClose}>
-      <SearchBox onSearchBoxPress={openSearch} />
+      <SearchBox onSearchBoxPress={() => showSearch(true)} />
       <MarketTabs />
     </BackTo>
   );

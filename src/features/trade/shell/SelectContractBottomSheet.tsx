@@ -5,7 +5,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { scaleSize } from '@/config/layout/scaleSize';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
@@ -20,6 +20,7 @@ export function SelectContractBottomSheet() {
 
 function OpenSheet() {
   const hide = useTradeStore((state) => state.hideTradeSelection);
+  const [isSearching, setIsSearching] = useState(false);
   const navigation = useNavigation();
   const route = useRoute();
   // Or it would lie over the screen that a contract leads to.
@@ -31,6 +32,7 @@ function OpenSheet() {
       handleIndicatorStyle={styles.handle}
       innerContentStyle={styles.wide}
       isOpen
+      lowerEdge={isSearching ? 'content' : 'withBar'}
       onClose={hide}
       sheetContainerStyle={styles.edgeless}
       showHeader={false}
@@ -39,7 +41,7 @@ function OpenSheet() {
       {/* Sheets are drawn outside of their screen, so its ways to other screens are handed on. */}
       <NavigationContext value={navigation as never}>
         <NavigationRouteContext value={route}>
-          <SelectContract onClose={hide} />
+          <SelectContract onClose={hide} onSearch={setIsSearching} />
         </NavigationRouteContext>
       </NavigationContext>
     </BottomSheet>

@@ -1,5 +1,7 @@
 import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+import { useRedraw } from '@/calculations/hooks/useRedraw';
+import { TIME_MS } from '@/config/constants/dates';
 import type { CalendarEvent } from '@/data/api/content/useEventSummary';
 import { CheckIcon } from '@/design-system/icons/CheckIcon';
 import { Flex } from '@/design-system/layout/Flex';
@@ -18,14 +20,17 @@ interface ExpiryListProps {
   onSelectEvents: (date: string) => void;
 }
 
-export const ExpiryList = ({
+export function ExpiryList({
   expiries,
   activeDate,
   events,
   onSelect,
   onSelectEvents,
-}: ExpiryListProps) =>
-  getUniqueRelativeDates(expiries).map(({ date, formattedDate, timeToExpire }, index) => {
+}: ExpiryListProps) {
+  // The time left runs on while somebody chooses.
+  useRedraw(TIME_MS.MINUTE);
+
+  return getUniqueRelativeDates(expiries).map(({ date, formattedDate, timeToExpire }, index) => {
     const isActive = date === activeDate;
     const eventsOfDay = events.filter((event) => isSameDay(event.date, date));
     return (
@@ -54,6 +59,7 @@ export const ExpiryList = ({
       </Pressable>
     );
   });
+}
 
 /** On a narrow screen "15d: 13h: 27m" needs some of the room that the date leaves beside it. */
 const TIME = { marginRight: -sizes.lg1 };

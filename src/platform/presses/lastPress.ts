@@ -1,0 +1,4 @@
+import type { Spot } from './contract';
+
+/** Where a finger pressed last, unless the user has done something else since. */
+export const lastPress: { spot?: Spot } = {};
