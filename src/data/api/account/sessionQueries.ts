@@ -1,7 +1,7 @@
 import { SECURITY_API, USER_API } from '@/config/environment/restPaths';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { SLOW_LINE_LIMIT_MS } from '../http/httpClient';
+import { SLOW_LINE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';

@@ -10,15 +10,13 @@ import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { buildManifest } from '@/platform/build-manifest';
 import { ApiError } from './ApiError';
 import { requestEnded } from './failedRequests';
+import { USUAL_LIMIT_MS } from './timeLimits';
 
 /** Every failed request rejects with an `ApiError`. */
 export type HttpClient = AxiosInstance;
 /** Raw tokens by the storage key under which they also lie in the fast store. */
 export type TokenMap = ReadonlyMap<string, string | undefined>;
 
-const TIME_LIMIT_MS = 5000;
-/** For what takes long on a slow line, and would be given up again and again. */
-export const SLOW_LINE_LIMIT_MS = 30_000;
 const APP_SOURCE = 'mobile_app';
 const APP_VERSION = buildManifest.jsVersion || 'unknown';
 const METHODS_WITH_BODY = ['post', 'put', 'delete'];
@@ -29,7 +27,7 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
   const environmentUrl = baseUrl(env);
   const client = axios.create({
     baseURL: environmentUrl,
-    timeout: TIME_LIMIT_MS,
+    timeout: USUAL_LIMIT_MS,
     // Otherwise a time limit goes by the code of a cancelled request.
     transitional: { clarifyTimeoutError: true },
     headers: { 'Content-Type': 'application/json; charset=utf-8' },

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
 import { withRecord } from '../requests/withRecord';
@@ -28,7 +28,7 @@ export interface FaceCheck {
   faceAuth_workflow_id?: string;
 }
 
-const CODE_LIMIT = { timeout: CODE_SENDING_LIMIT_MS };
+const CODE_LIMIT = { timeout: OTHER_SERVICE_LIMIT_MS };
 
 /** Asks for a new phone number or e-mail address, which has a code sent. */
 export const useUpdateProfileRequestMutation = () =>

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { isEmpty } from '@/config/values/valueTests';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import { onlyResult, type Reply } from '../requests/reply';
 import { settledByReading } from '../requests/settledByReading';
 import { useApiMutation } from '../requests/useApiMutation';
@@ -34,7 +34,7 @@ export const useReKycFaceAuthEnroll = () =>
     request: (http, declaration: KycDeclaration) =>
       http
         .post<Reply<FaceCheck>>(USER_API.rekycFaceAuthEnroll, declaration, {
-          timeout: CODE_SENDING_LIMIT_MS,
+          timeout: OTHER_SERVICE_LIMIT_MS,
         })
         .then(onlyResult),
   });
@@ -46,7 +46,7 @@ export const useUpdateAddressConfig = () =>
         .post<Reply<{ transaction_id?: string; workflow_id?: string }>>(
           USER_API.updateAdressHyperverge,
           undefined,
-          { timeout: CODE_SENDING_LIMIT_MS },
+          { timeout: OTHER_SERVICE_LIMIT_MS },
         )
         .then(onlyResult),
   });

@@ -1,6 +1,6 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import { onlyResult, type Reply } from '../requests/reply';
 import { useSignInMutation } from './useSignInMutation';
 
@@ -14,7 +14,7 @@ export const useSendForgotEmailOtpMutation = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.SEND_FORGOT_EMAIL_OTP],
     request: (http, values: RegisteredPhone & { recaptcha_response: string }) =>
-      http.post<Reply>(USER_API.sendForgotEmailOtp, values, { timeout: CODE_SENDING_LIMIT_MS }),
+      http.post<Reply>(USER_API.sendForgotEmailOtp, values, { timeout: OTHER_SERVICE_LIMIT_MS }),
   });
 
 /** Tells the address to those who have the code. */

@@ -1,6 +1,6 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { type LoginResult, withLogin } from './loginResult';
 import { useSignInMutation } from './useSignInMutation';
@@ -36,7 +36,7 @@ export const useLoginMutate = () =>
     mutationKey: [MUTATION_KEYS.LOGIN],
     request: (http, values: Credentials) =>
       http
-        .post<Reply<LoginResult>>(USER_API.login, values, { timeout: CODE_SENDING_LIMIT_MS })
+        .post<Reply<LoginResult>>(USER_API.login, values, { timeout: OTHER_SERVICE_LIMIT_MS })
         .then(withLogin),
   });
 
@@ -75,7 +75,7 @@ export const useSendVerificationCodeOnPhone = () =>
       http.post<Reply>(
         USER_API.sendVerificationCodeOnPhone,
         { pre_2fa_token: pre2faToken },
-        { timeout: CODE_SENDING_LIMIT_MS },
+        { timeout: OTHER_SERVICE_LIMIT_MS },
       ),
   });
 
@@ -83,7 +83,7 @@ export const useResendEmailVerification = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.RESEND_EMAIL_OTP],
     request: (http, values: SecondStep) =>
-      http.post<Reply>(USER_API.emailOtpResend, values, { timeout: CODE_SENDING_LIMIT_MS }),
+      http.post<Reply>(USER_API.emailOtpResend, values, { timeout: OTHER_SERVICE_LIMIT_MS }),
   });
 
 export const useIpDetails = () =>

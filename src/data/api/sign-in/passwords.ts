@@ -1,7 +1,7 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { getDeviceInfo } from '../device/deviceInfo';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { useSignInMutation } from './useSignInMutation';
 
@@ -17,7 +17,7 @@ export const useForgotPassword = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.FORGOT_PASSWORD],
     request: (http, values: { email: string; recaptcha_response: string }) =>
-      http.post<Reply>(USER_API.forgotPassword, values, { timeout: CODE_SENDING_LIMIT_MS }),
+      http.post<Reply>(USER_API.forgotPassword, values, { timeout: OTHER_SERVICE_LIMIT_MS }),
   });
 
 export const useResetPasswordMutation = () =>

@@ -1,6 +1,6 @@
 import { USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { type LoginResult, withLogin } from './loginResult';
 import { useSignInMutation } from './useSignInMutation';
@@ -28,7 +28,7 @@ export const useSignUpMutation = () =>
   useSignInMutation({
     mutationKey: [MUTATION_KEYS.SIGNUP],
     request: (http, values: Registration) =>
-      http.post<Reply>(USER_API.signUp, values, { timeout: CODE_SENDING_LIMIT_MS }),
+      http.post<Reply>(USER_API.signUp, values, { timeout: OTHER_SERVICE_LIMIT_MS }),
   });
 
 export const useSignupEmailVerification = () =>
@@ -45,6 +45,6 @@ export const useRegisterEmailCodeResend = () =>
       http.post<Reply>(
         USER_API.resendVerificationEmail,
         { email },
-        { timeout: CODE_SENDING_LIMIT_MS },
+        { timeout: OTHER_SERVICE_LIMIT_MS },
       ),
   });

@@ -1,7 +1,7 @@
 import { type OAuthProvider, OAuthProviders } from '@/config/constants/compliance';
 import { OAUTH_API, USER_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
-import { CODE_SENDING_LIMIT_MS } from '../requests/codeSendingLimit';
+import { OTHER_SERVICE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { type LoginResult, loginIn, withLogin } from './loginResult';
 import { useSignInMutation } from './useSignInMutation';
@@ -47,7 +47,7 @@ export const useSocialAuthentication = () =>
               redirect_uri: values.redirectUri,
             }),
           },
-          { timeout: CODE_SENDING_LIMIT_MS },
+          { timeout: OTHER_SERVICE_LIMIT_MS },
         )
         .then(withLogin),
   });
@@ -76,7 +76,7 @@ export const useLinkAccount = () =>
             password: values.password,
             recaptcha_response: values.recaptchaToken,
           },
-          { timeout: CODE_SENDING_LIMIT_MS },
+          { timeout: OTHER_SERVICE_LIMIT_MS },
         )
         .then(({ data }) => ({ data: loginIn(data) })),
   });

@@ -2,7 +2,8 @@ import { keepPreviousData, type NotifyOnChangeProps } from '@tanstack/react-quer
 import type { Ticker } from '@/calculations/records';
 import { TICKERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
-import { type HttpClient, SLOW_LINE_LIMIT_MS } from '../http/httpClient';
+import type { HttpClient } from '../http/httpClient';
+import { SLOW_LINE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
