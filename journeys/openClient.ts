@@ -51,6 +51,8 @@ export async function openClient({
   page.on('console', (line) => {
     if (line.type() === 'error') faults.push(`console: ${line.text()}`);
   });
+  // People look at a new screen before they tap where they have just tapped. Playwright waits until it has gone.
+  await page.addLocatorHandler(page.getByTestId('resting-spot'), async () => undefined);
   await page.goto(sandbox.origin + path);
   return {
     page,

@@ -10,7 +10,7 @@ import { EventProvider } from '@/design-system/screen/EventProvider';
 import { StatusBarWrapper } from '@/design-system/screen/StatusBarWrapper';
 import { connectToasts } from '@/design-system/toasts/connectToasts';
 import { ToastHost } from '@/design-system/toasts/ToastHost';
-import { PageRest } from '@/features/web-host/PageRest';
+import { RestingSpot } from '@/features/web-host/RestingSpot';
 import { WebPageEdge } from '@/features/web-host/WebPageEdge';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { WebViewProvider } from '@/shell/bridge/mainWebView';
@@ -45,7 +45,7 @@ export const App = withCrashReporting(() => (
           </QueryCacheProviderWrapper>
         </EnvironmentProviderWrapper>
       </I18nextProvider>
-      <PageRest />
+      <RestingSpot />
     </StatusBarWrapper>
   </CrashReportBoundary>
 ));

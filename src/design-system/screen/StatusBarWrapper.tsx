@@ -11,8 +11,10 @@ import { useIsDark } from '../theme/useIsDark';
 import { isSecondTap } from './doubleTaps';
 import { touchStarts } from './touchStarts';
 
-/** The root view. It paints the areas behind the system's bars, which lie over the client, and hears of each
- * touch before what lies under the finger. */
+/**
+ * The root view. It paints the areas behind the system's bars, which lie over the client, and hears of each
+ * touch before what lies under the finger.
+ */
 export const StatusBarWrapper = memo(function StatusBarWrapper(props: { children: ReactNode }) {
   const isKept = useRefusedPresses(isSecondTap);
   function handleTouch(event: GestureResponderEvent) {

@@ -7,8 +7,12 @@ const REST_MS = 400;
 /** A thumb that taps twice meets the same spot, within so many points. */
 export const THUMB_RADIUS = 24;
 
-let resting: { spot: Spot; until: number } | undefined;
-const listeners = new Set<(spot: Spot) => void>();
+interface Rest {
+  spot: Spot;
+  until: number;
+}
+let resting: Rest | undefined;
+const listeners = new Set<(rest: Rest) => void>();
 
 /**
  * Something else lies under the thumb now: another screen, an overlay, a strip that scrolls. The spot of the
@@ -18,11 +22,11 @@ export function pictureChanged() {
   const { spot } = lastPress;
   if (!spot) return;
   resting = { spot, until: performance.now() + REST_MS };
-  for (const listener of listeners) listener(spot);
+  for (const listener of listeners) listener(resting);
 }
 
-/** `pictureChanged` whenever another `part` shows, and when its place is left. */
-export function usePictureChange(part: unknown) {
+/** `pictureChanged` when the component comes and goes, and whenever it shows another `part`. */
+export function usePictureChange(part?: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another part is another picture
   useEffect(() => {
     pictureChanged();
@@ -32,7 +36,7 @@ export function usePictureChange(part: unknown) {
 
 /** Asked about each press, once. One elsewhere is meant, and so is the next, wherever it is. */
 export function isSecondTap(press: Spot): boolean {
-  const spot = restingSpot();
+  const spot = presentRest()?.spot;
   if (spot && Math.hypot(press.x - spot.x, press.y - spot.y) <= THUMB_RADIUS) return true;
   lastPress.spot = press;
   return false;
@@ -43,24 +47,24 @@ export function noteTyping() {
   lastPress.spot = undefined;
 }
 
-const restingSpot = () =>
+const presentRest = () =>
   resting && resting.spot === lastPress.spot && performance.now() < resting.until
-    ? resting.spot
+    ? resting
     : undefined;
 
 /** Where no press counts at the moment, for what can't ask about each. */
 export function useRestingSpot(): Spot | undefined {
-  const [spot, setSpot] = useState(restingSpot);
+  const [rest, setRest] = useState(presentRest);
   useEffect(() => {
-    listeners.add(setSpot);
+    listeners.add(setRest);
     return () => {
-      listeners.delete(setSpot);
+      listeners.delete(setRest);
     };
   }, []);
   useEffect(() => {
-    if (!spot) return;
-    const timer = setTimeout(() => setSpot(undefined), REST_MS);
+    if (!rest) return;
+    const timer = setTimeout(() => setRest(undefined), REST_MS);
     return () => clearTimeout(timer);
-  }, [spot]);
-  return spot;
+  }, [rest]);
+  return rest?.spot;
 }

@@ -6,7 +6,10 @@ import { useTimeout } from '@/calculations/hooks/useTimeout';
 import { usePictureChange } from '../screen/doubleTaps';
 import type { AppTheme } from '../theme/themes';
 
-/** The second half of a double tap on the button that opened the sheet must not close it again. */
+/**
+ * The second half of a double tap on the button that opened the sheet must not close it again. The root view
+ * can't refuse it: the engine hears it as a gesture.
+ */
 const DOUBLE_TAP_MS = 400;
 /** Where an open sheet is anyway. */
 const OPEN = 0;
@@ -24,7 +27,7 @@ function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
   const { bottom, top } = rt.insets;
   const [isNew, setIsNew] = useState(true);
   useTimeout(() => setIsNew(false), DOUBLE_TAP_MS);
-  usePictureChange(OPEN);
+  usePictureChange();
   const closing = isNew ? OPEN : 'close';
   return (
     <>

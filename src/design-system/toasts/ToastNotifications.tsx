@@ -11,6 +11,7 @@ import { CancelCircledIcon } from '../icons/CancelCircledIcon';
 import { Flex } from '../layout/Flex';
 import { gutters } from '../layout/gutters';
 import { testProps } from '../layout/testProps';
+import { pictureChanged } from '../screen/doubleTaps';
 import { LegacyText, type LegacyTextColor } from '../text/LegacyText';
 import { radius } from '../theme/sizes';
 import { dismissToast } from './plainToast';
@@ -43,6 +44,11 @@ export function ToastNotifications({
   showDimissButton = true,
 }: ToastNotificationsProps) {
   styles.useVariants({ isGlobal });
+  function dismiss() {
+    handleDismiss();
+    // What lay under the cross comes back.
+    pictureChanged();
+  }
   const { colors } = useUnistyles().theme;
   // The colour of warnings is meant for a yellow ground.
   const isUnreadable = type === NOTIFICATION_TYPE.WARNING && colors.isDark;
@@ -66,7 +72,7 @@ export function ToastNotifications({
         >
           {title}
         </LegacyText>
-        {showDimissButton && <DismissButton onPress={handleDismiss} />}
+        {showDimissButton && <DismissButton onPress={dismiss} />}
         <Message message={message} />
       </Flex>
     </View>

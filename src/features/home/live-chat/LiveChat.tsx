@@ -27,7 +27,7 @@ export function LiveChat() {
       <ChatPage key={attempt} onRetry={() => setAttempt(attempt + 1)} />
       {isFocused && (
         <TopLayer>
-          <OverlayFoot />
+          <OverlayFoot ground="surfaceAlt" />
         </TopLayer>
       )}
     </View>

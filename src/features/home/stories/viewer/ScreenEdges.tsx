@@ -9,7 +9,7 @@ export const ScreenEdges = memo(function ScreenEdges({ isSharing }: { isSharing:
   return (
     <TopLayer>
       <View style={styles.top}>{isSharing && <View style={styles.shade} />}</View>
-      {isSharing && <OverlayFoot />}
+      {isSharing && <OverlayFoot ground="surface" />}
     </TopLayer>
   );
 });

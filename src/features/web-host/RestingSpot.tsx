@@ -1,0 +1,25 @@
+import { Platform, View } from 'react-native';
+import { MAIN_STACK } from '@/config/names/routeNames';
+import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import { THUMB_RADIUS, useRestingSpot } from '@/design-system/screen/doubleTaps';
+
+/**
+ * The hosted page hears of touches before the client can refuse them, and orders are placed there. So a
+ * view takes the second half of a double tap that has led to it. In a browser it marks the spot over the
+ * client's own screens too, and lets touches through: journeys tap as soon as nothing rests.
+ */
+export function RestingSpot() {
+  const spot = useRestingSpot();
+  const isOverPage = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.WEBVIEW;
+  if (!spot || !(isOverPage || Platform.OS === 'web')) return null;
+
+  const place = { left: spot.x - THUMB_RADIUS, top: spot.y - THUMB_RADIUS };
+  const pointerEvents = isOverPage ? 'auto' : 'none';
+  return <View style={[SPOT, place, { pointerEvents }]} testID="resting-spot" />;
+}
+
+const SPOT = {
+  height: 2 * THUMB_RADIUS,
+  position: 'absolute',
+  width: 2 * THUMB_RADIUS,
+} as const;
