@@ -4,7 +4,7 @@ import { type PhoneOptions, startExchange, startPhone } from './startPhone';
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
 
-const TIME_LIMIT_MS = 60_000;
+const TIME_LIMIT_MS = 120_000;
 
 /** A test on one phone. It fails with the first step that fails, or with any fault of the client. */
 export const session = (

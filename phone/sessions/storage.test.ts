@@ -23,6 +23,26 @@ sessions(
 );
 
 sessions(
+  'nobody finds the login from before another user logged in without the keystore',
+  async (kept) => {
+    const { disk } = kept;
+    const options = { ...kept, hasFirebase: true };
+    await onPhone(options, logIn);
+    disk.hasBrokenKeystore = true;
+    await onPhone(options, async (phone) => {
+      await logIn(phone, 'cross@example.com');
+      await phone.until(() => '@vantu-india/userId' in disk.plain, 'No push messages for the user');
+    });
+    disk.hasBrokenKeystore = false;
+    await onPhone(options, async (phone) => {
+      await phone.see(LOGGED_OUT);
+      // The exchange would go on sending the messages of that user.
+      await phone.called('NativeRNFBTurboMessaging.deleteToken');
+    });
+  },
+);
+
+sessions(
   'a full disk keeps nobody from logging in, and brings no former login back',
   async (kept) => {
     const { disk } = kept;

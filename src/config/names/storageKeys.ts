@@ -25,6 +25,7 @@ export const STORAGE_KEYS = {
   LANGUAGE: 'vantu/locale',
   LIVE_CHAT: 'vantu/live-chat',
   LOGIN_NEWS_FOR_PAGE: 'vantu/login-news-for-page',
+  LOGIN_USER_ID: 'vantu/login-user-id',
   MAINTENANCE_STRIP_CLOSING_TIME: 'vantu/maintenanceStripClosingTime',
   MAIN_ACCOUNT_AUTH: 'vantu/main-account-auth',
   MAIN_ACCOUNT_AUTH_TOKEN_EXPIRY: 'vantu/main-account-auth-token-expiry',

@@ -10,9 +10,11 @@ export const keyValueStore = openKeyValueStore({
     STORAGE_KEYS.AUTH_TOKEN_EXPIRY,
     STORAGE_KEYS.LIVE_CHAT,
     STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE,
+    STORAGE_KEYS.LOGIN_USER_ID,
     STORAGE_KEYS.MAIN_ACCOUNT_AUTH,
     STORAGE_KEYS.MAIN_ACCOUNT_AUTH_TOKEN_EXPIRY,
   ],
+  userKey: STORAGE_KEYS.LOGIN_USER_ID,
 });
 
 /** The record under a key. Stored data outlives the version of the client that wrote it. */

@@ -10,6 +10,8 @@ export interface KeyValueEntries {
 }
 
 export interface KeyValueStore extends KeyValueEntries {
+  /** In a run without the phone's keystore: the next one finds the entries from before. */
+  isPassing?: boolean;
   /** Calls back after every write or removal of the key, whoever makes it. Returns the way to stop. */
   subscribe(key: string, onChange: () => void): () => void;
 }
@@ -17,6 +19,8 @@ export interface KeyValueStore extends KeyValueEntries {
 export interface KeyValueStoreOptions {
   /** Keys of login tokens: in a browser they last as long as the tab. Phones encrypt every entry. */
   tokenKeys: readonly string[];
+  /** The one of them that tells whose login it is. */
+  userKey: string;
 }
 
 export type OpenKeyValueStore = (options: KeyValueStoreOptions) => KeyValueStore;

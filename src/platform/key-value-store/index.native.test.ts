@@ -63,6 +63,7 @@ jest.mock('react-native-mmkv', () => {
         entries,
         getString: (key: string) => entries.get(key),
         set: (key: string, value: unknown) => entries.set(key, value),
+        remove: (key: string) => entries.delete(key),
         clearAll: () => entries.clear(),
         getAllKeys: () => [...entries.keys()],
         importAllFrom(other: { entries: typeof entries }) {
@@ -79,8 +80,9 @@ function startApp(): KeyValueStore {
   jest.isolateModules(() => {
     const { openKeyValueStore } =
       jest.requireActual<typeof import('./index.native')>('./index.native');
-    store = openKeyValueStore({ tokenKeys: [] });
-    expect(openKeyValueStore({ tokenKeys: [] })).toBe(store);
+    const options = { tokenKeys: ['token', 'user'], userKey: 'user' };
+    store = openKeyValueStore(options);
+    expect(openKeyValueStore(options)).toBe(store);
   });
   if (!store) throw new Error('No store');
   return store;
@@ -139,6 +141,31 @@ it('starts without the keychain and loses nothing by it', () => {
   mockPhone.isLocked = false;
   expect(startApp().getString('theme')).toBe('dark');
 });
+
+it.each([
+  ['nobody has logged in', [], 'old'],
+  ['the same user has logged in', ['asha'], 'old'],
+  ['somebody else has logged in', ['ravi'], undefined],
+  ['the same user has logged in and out', ['asha', undefined], undefined],
+])(
+  'keeps only the login that still holds when, without the keychain, %s',
+  (_case, users, token) => {
+    const store = startApp();
+    store.set('user', 'asha');
+    store.set('token', 'old');
+
+    mockPhone.isLocked = true;
+    const locked = startApp();
+    // As each start does that finds nobody logged in.
+    locked.remove('user');
+    for (const user of users) user ? locked.set('user', user) : locked.remove('user');
+
+    mockPhone.isLocked = false;
+    expect(startApp().getString('token')).toBe(token);
+    startApp().set('token', 'new');
+    expect(startApp().getString('token')).toBe('new');
+  },
+);
 
 it.each<[AppStateName, number]>([
   ['background', 1],

@@ -2,8 +2,14 @@ import { Platform } from 'react-native';
 import { appControl } from '@/platform/app-control';
 import { appState } from '@/platform/app-state';
 import { withChangeNotices } from './changeNotices';
-import type { KeyValueEntries, KeyValueStore, OpenKeyValueStore } from './contract';
+import type {
+  KeyValueEntries,
+  KeyValueStore,
+  KeyValueStoreOptions,
+  OpenKeyValueStore,
+} from './contract';
 import { encryptedEntries } from './encryptedEntries';
+import { forgetOvertakenLogin, withNotedLogins } from './loginsMeanwhile';
 import { memoryEntries } from './memoryEntries';
 import {
   generationBegan,
@@ -22,12 +28,19 @@ const MOST_FAILED_STARTS = 3;
 let store: KeyValueStore | undefined;
 
 /** Everybody gets the same store: its file may be opened only once. */
-export const openKeyValueStore: OpenKeyValueStore = () => {
-  store ??= withChangeNotices(withUnsavedEntries(openEntries())).store;
+export const openKeyValueStore: OpenKeyValueStore = (options) => {
+  store ??= open(options);
   return store;
 };
 
-function openEntries(): KeyValueEntries {
+function open(options: KeyValueStoreOptions): KeyValueStore {
+  const file = openFile();
+  if (file) forgetOvertakenLogin(file, options);
+  const entries = file ?? withNotedLogins(memoryEntries(), options);
+  return { ...withChangeNotices(withUnsavedEntries(entries)).store, isPassing: !file };
+}
+
+function openFile(): KeyValueEntries | undefined {
   try {
     const entries = encryptedEntries(STORE, PLAIN_FILE);
     keystoreAnswered();
@@ -35,9 +48,9 @@ function openEntries(): KeyValueEntries {
   } catch {
     // The client must start even while the keychain is locked or broken. The file waits untouched
     // for the next start, and nothing is written in the clear.
-    if (appState.current() !== 'background') return openInSpiteOfKeystore() ?? memoryEntries();
+    if (appState.current() !== 'background') return openInSpiteOfKeystore();
     startAgainInFront();
-    return memoryEntries();
+    return undefined;
   }
 }
 

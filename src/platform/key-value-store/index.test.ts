@@ -8,7 +8,7 @@ beforeEach(() => {
 });
 
 it('keeps tokens for the tab only, everything else for good', () => {
-  const store = openKeyValueStore({ tokenKeys: ['token'] });
+  const store = openKeyValueStore({ tokenKeys: ['token'], userKey: 'user' });
   store.set('token', 'secret');
   store.set('theme', 'dark');
   store.set('asked', false);
@@ -23,7 +23,7 @@ it('keeps tokens for the tab only, everything else for good', () => {
 
 it('lists and clears its own entries, not those of the hosted page', () => {
   localStorage.setItem(FOREIGN_KEY, 'light');
-  const store = openKeyValueStore({ tokenKeys: ['token'] });
+  const store = openKeyValueStore({ tokenKeys: ['token'], userKey: 'user' });
   store.set('token', 'secret');
   store.set('theme', 'dark');
 
@@ -35,7 +35,7 @@ it('lists and clears its own entries, not those of the hosted page', () => {
 });
 
 it('tells the subscribers of a key of every change until they stop', () => {
-  const store = openKeyValueStore({ tokenKeys: [] });
+  const store = openKeyValueStore({ tokenKeys: [], userKey: 'user' });
   const onTheme = jest.fn();
   const stop = store.subscribe('theme', onTheme);
   const stopAgain = store.subscribe('theme', onTheme);

@@ -5,6 +5,7 @@ import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { removeLocalData } from '@/config/storage/asyncStorage';
 import {
   getItemFromStorage,
+  keyValueStore,
   removeItemFromStorage,
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
@@ -13,6 +14,7 @@ import { useAuthToken } from '../environment/useAuthToken';
 import { authTokenMap } from './authTokenMap';
 import { forgetHeldTokens, heldTokensEnded, tokenHeld } from './endedTokens';
 import { forgetIdentity } from './forgetIdentity';
+import { forgetLostUser } from './forgetLostUser';
 import { forgetFormerUser, formerUserId } from './formerUser';
 import { loginArrived, loginDropped } from './loginTurn';
 import { presentLoginChanged } from './presentLogin';
@@ -30,6 +32,7 @@ export function handleUserDataUpdate(user: SessionUser) {
   forgetFormerUser(user);
 
   useUserStore.getState().setUserDetails(user);
+  setItemToStorage(STORAGE_KEYS.LOGIN_USER_ID, String(user.id ?? ''));
   setItemToStorage(STORAGE_KEYS.AUTH, token ?? '');
   setItemToStorage(STORAGE_KEYS.AUTH_TOKEN_EXPIRY, String(expiry ?? ''));
   setItemToStorage(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, mainAccount?.token ?? '');
@@ -49,6 +52,7 @@ export function resetUserData() {
   useUserStore.getState().resetUserDetails();
   setItemToStorage(STORAGE_KEYS.AUTH, '');
   setItemToStorage(STORAGE_KEYS.MAIN_ACCOUNT_AUTH, '');
+  removeItemFromStorage(STORAGE_KEYS.LOGIN_USER_ID);
   forgetHeldTokens();
   removeItemFromStorage(STORAGE_KEYS.LIVE_CHAT);
   // The next user starts with hidden balances.
@@ -93,7 +97,11 @@ export function useUserDetails() {
 
   useEffect(() => {
     // A login may have arrived since this was drawn.
-    if (!isAuthenticated && !getItemFromStorage(STORAGE_KEYS.AUTH, '')) resetUserData();
+    if (isAuthenticated || getItemFromStorage(STORAGE_KEYS.AUTH, '')) return;
+    // The next start may find the login again.
+    if (keyValueStore.isPassing && !authTokenMap.get(STORAGE_KEYS.AUTH)) return;
+    void forgetLostUser();
+    resetUserData();
   }, [isAuthenticated]);
 
   return {
