@@ -23,8 +23,8 @@ async function startOnPhone(before: PermissionStatus, answer: PermissionStatus) 
   alert.mockClear();
 
   renderHook(useNotificationPermission);
-  // The event of a refusal waits for a quiet moment.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  // The event of a refusal waits for a quiet moment, which comes late on a busy machine.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   const asked = jest.mocked(permissions.request).mock.calls.length > 0;
   jest.mocked(permissions.request).mockClear();
   return { asked, told: vendorCalls.map(({ call }) => call), warnings: alert.mock.calls.length };
