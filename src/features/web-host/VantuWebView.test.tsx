@@ -251,6 +251,25 @@ it('leaves a page alone that has said that it works, whatever it calls a load si
   expect(view.count).toBe(0);
 });
 
+it('says that a page is missing which stays blank after a second load, until it comes', async () => {
+  const loadEnds = () => {
+    act(() => view.report(`${APP_URL}/app/trade`));
+    act(() => view.props.onLoadEnd?.({ loading: false }));
+  };
+  start();
+  loadEnds();
+  act(() => navigationRef.navigate('WEBVIEW'));
+  await wait(2000);
+  expect(screen.queryByTestId('web-view-error')).toBeNull();
+  loadEnds();
+  await wait(2000);
+  screen.getByTestId('web-view-error');
+  expect(view.count).toBe(2);
+
+  act(() => mockMessages.onAppLoadedMessage?.());
+  expect(screen.queryByTestId('web-view-error')).toBeNull();
+});
+
 it('loads the start page anew from the header', () => {
   startOnPage('/app/trade');
   act(() => useWebViewStore.getState().actions.setHeader({ title: 'Fees', visible: true }));

@@ -12,6 +12,7 @@ const NO_ANSWER: LoadError = { code: -8, description: 'The page did not answer.'
 
 /** The web application says that it works, now and then a little after the end of its load. */
 const MUTE_AFTER_MS = 2000;
+const STILL_MUTE: LoadError = { code: -1, description: 'The page came without its script.' };
 
 /** A page that brings down its renderer again so soon would do so for ever. */
 const RECOVERY_MS = 10_000;
@@ -29,6 +30,7 @@ export function useShownPage(endWaiting: () => void) {
   const hasLoadError = useRef(false);
   const lostAt = useRef(Number.NEGATIVE_INFINITY);
   const load = useRef<{ endedAt?: number; hasWorked?: boolean }>({});
+  const wasMute = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const muteTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -62,15 +64,15 @@ export function useShownPage(endWaiting: () => void) {
     [],
   );
 
-  function retryWhenMute() {
+  const whenMute = useCallback((react: () => void) => {
     const { endedAt } = load.current;
     // Pages for payment and identity never say a word.
     const isMute = () => !load.current.hasWorked && useWebViewStore.getState().isOnWebApplication;
-    if (endedAt === undefined || !isMute()) return;
+    if (endedAt === undefined) return;
     clearTimeout(muteTimer.current);
     const wait = endedAt + MUTE_AFTER_MS - Date.now();
-    muteTimer.current = setTimeout(() => isMute() && loadAfresh(), wait);
-  }
+    muteTimer.current = setTimeout(() => isMute() && react(), wait);
+  }, []);
 
   return {
     ...shown,
@@ -103,7 +105,12 @@ export function useShownPage(endWaiting: () => void) {
       const isOnItsWay = timer.current !== undefined;
       if (isOnItsWay) return;
       if (failure || hasLoadError.current) loadAfresh();
-      else retryWhenMute();
+      else {
+        whenMute(() => {
+          wasMute.current = true;
+          loadAfresh();
+        });
+      }
     },
 
     /** What the server sends with such an answer is no page, though its load ends like that of one. */
@@ -120,12 +127,15 @@ export function useShownPage(endWaiting: () => void) {
       load.current.endedAt = Date.now();
       if (refusal.current) refusal.current.hasLoadEnded = true;
       else setFailure(undefined);
-    }, [stopWaiting]),
+      // A blank page has no way out of its own, and iPhones have no back button.
+      if (wasMute.current) whenMute(() => setFailure(STILL_MUTE));
+    }, [stopWaiting, whenMute]),
 
     /** The web application says so itself, whatever came before it. */
     works: useCallback(() => {
       stopWaiting();
       load.current.hasWorked = true;
+      wasMute.current = false;
       refusal.current = undefined;
       setFailure(undefined);
     }, [stopWaiting]),
