@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { create } from 'zustand';
 import type { Spot } from '@/platform/presses/contract';
 import { lastPress } from '@/platform/presses/lastPress';
 
@@ -7,12 +8,9 @@ const REST_MS = 400;
 /** A thumb that taps twice meets the same spot, within so many points. */
 export const THUMB_RADIUS = 24;
 
-interface Rest {
-  spot: Spot;
-  until: number;
-}
-let resting: Rest | undefined;
-const listeners = new Set<(rest: Rest) => void>();
+/** Where no press counts at the moment. */
+export const useRest = create<{ spot?: Spot }>(() => ({}));
+let end: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * Something else lies under the thumb now: another screen, an overlay, a strip that scrolls. The spot of the
@@ -21,8 +19,10 @@ const listeners = new Set<(rest: Rest) => void>();
 export function pictureChanged() {
   const { spot } = lastPress;
   if (!spot) return;
-  resting = { spot, until: performance.now() + REST_MS };
-  for (const listener of listeners) listener(resting);
+  useRest.setState({ spot });
+  clearTimeout(end);
+  // Not a time to compare with: while the client is busy drawing, presses wait, and this waits behind them.
+  end = setTimeout(() => useRest.setState({ spot: undefined }), REST_MS);
 }
 
 /** `pictureChanged` when the component comes and goes, and whenever it shows another `part`. */
@@ -36,8 +36,9 @@ export function usePictureChange(part?: unknown) {
 
 /** Asked about each press, once. One elsewhere is meant, and so is the next, wherever it is. */
 export function isSecondTap(press: Spot): boolean {
-  const spot = presentRest()?.spot;
-  if (spot && Math.hypot(press.x - spot.x, press.y - spot.y) <= THUMB_RADIUS) return true;
+  const { spot } = useRest.getState();
+  const isResting = spot !== undefined && spot === lastPress.spot;
+  if (isResting && Math.hypot(press.x - spot.x, press.y - spot.y) <= THUMB_RADIUS) return true;
   lastPress.spot = press;
   return false;
 }
@@ -45,26 +46,4 @@ export function isSecondTap(press: Spot): boolean {
 /** Whoever types has seen what to type into. */
 export function noteTyping() {
   lastPress.spot = undefined;
-}
-
-const presentRest = () =>
-  resting && resting.spot === lastPress.spot && performance.now() < resting.until
-    ? resting
-    : undefined;
-
-/** Where no press counts at the moment, for what can't ask about each. */
-export function useRestingSpot(): Spot | undefined {
-  const [rest, setRest] = useState(presentRest);
-  useEffect(() => {
-    listeners.add(setRest);
-    return () => {
-      listeners.delete(setRest);
-    };
-  }, []);
-  useEffect(() => {
-    if (!rest) return;
-    const timer = setTimeout(() => setRest(undefined), REST_MS);
-    return () => clearTimeout(timer);
-  }, [rest]);
-  return rest?.spot;
 }

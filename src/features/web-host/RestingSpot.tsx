@@ -1,7 +1,7 @@
 import { Platform, View } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { THUMB_RADIUS, useRestingSpot } from '@/design-system/screen/doubleTaps';
+import { THUMB_RADIUS, useRest } from '@/design-system/screen/doubleTaps';
 
 /**
  * The hosted page hears of touches before the client can refuse them, and orders are placed there. So a
@@ -9,7 +9,7 @@ import { THUMB_RADIUS, useRestingSpot } from '@/design-system/screen/doubleTaps'
  * client's own screens too, and lets touches through: journeys tap as soon as nothing rests.
  */
 export function RestingSpot() {
-  const spot = useRestingSpot();
+  const { spot } = useRest();
   const isOverPage = useDeviceDetailsStore(activeScreenSelector) === MAIN_STACK.WEBVIEW;
   if (!spot || !(isOverPage || Platform.OS === 'web')) return null;
 
