@@ -25,6 +25,7 @@ import {
   usePlaceOrderStore,
 } from '@/features/trade/form-store/PlaceOrderContext';
 import { PlaceOrderSection } from '@/features/trade/PlaceOrderSection';
+import { RangeSlider } from '@/features/trade/quantity/RangeSlider';
 import type { Contract } from '../world/contract';
 import { createWorld } from '../world/createWorld';
 import {
@@ -51,6 +52,7 @@ const BTCINV = 32;
 const BTC_INR = 401;
 /** The last unit that futures offer. */
 const CONTRACTS = 2;
+const COINS = ['BTC', 'ETH'];
 
 const world = createWorld({ movesPerSecond: 0 });
 const line = unreliableLine(world);
@@ -120,6 +122,7 @@ interface Wish {
   side: Side;
   /** Which of the units that the contract offers; the one in use when left out. */
   unit?: number;
+  /** Contracts or money. Of a coin it is as much as that money buys. */
   amount: number;
   price: number;
   isPostOnly?: boolean;
@@ -134,7 +137,8 @@ const events = {
     write('stop-price', price);
     write('trail-amount', amount * 10);
     if (unit !== undefined) events.otherUnit(unit);
-    write('qty-input', amount);
+    const isCoin = COINS.includes(form.getState().quantityCurrency ?? '');
+    write('qty-input', isCoin ? (amount / 95_000).toFixed(6) : amount);
     if (isPostOnly) press('post-only');
   },
   review: (taps: number) => press('place-order/button', taps),
@@ -166,6 +170,8 @@ const events = {
       }
     });
   },
+  slide: (percent: number) =>
+    act(() => screen.UNSAFE_queryByType(RangeSlider)?.props.onSliderValueChange(percent)),
   pressInBook: (price: number) => act(() => form.getState().setLimitPrice(String(price))),
   otherMarginMode(mode: MarginMode) {
     setMarginMode(world, accountOf(world), mode);
@@ -285,13 +291,16 @@ const price = fc.integer({ min: 90_000, max: 100_000 });
 const taps = fc.integer({ min: 1, max: 3 });
 const side = fc.constantFrom<Side>('buy', 'sell');
 const placeOrderType = fc.constantFrom(...Object.values(PLACE_ORDER_TYPE));
+const contract = fc.constantFrom(BTCUSD, ETHUSD, BTCINV, BTC_INR);
 const marginMode = fc.constantFrom(...Object.values(MARGIN_MODE));
 const wish = fc.record<Wish>({
   type: placeOrderType,
   side,
-  unit: fc.option(fc.nat(2), { nil: undefined }),
-  // Contracts or coins, and amounts of money.
-  amount: fc.oneof(fc.integer({ min: 0, max: 40 }), fc.integer({ min: 100, max: 100_000 })),
+  unit: fc.constantFrom(undefined, 0, 0, 1, 1, CONTRACTS),
+  amount: fc.oneof(fc.integer({ min: 0, max: 100 }), {
+    arbitrary: fc.integer({ min: 1000, max: 100_000 }),
+    weight: 4,
+  }),
   price,
   isPostOnly: fc.boolean(),
 });
@@ -304,7 +313,7 @@ const disturbances = fc.array(
     step('online', fc.boolean()),
     step('otherPrice', price),
     step('otherSide', side),
-    step('otherContract', fc.constantFrom(BTCUSD, ETHUSD, BTCINV, BTC_INR)),
+    step('otherContract', contract),
     step('otherMarginMode', marginMode),
     step('pressInBook', price),
     step('closeConfirmation'),
@@ -312,6 +321,8 @@ const disturbances = fc.array(
   ),
   { maxLength: 3 },
 );
+/** Few orders leave a trader who is disturbed each time. */
+const mostlyNothing = fc.oneof({ arbitrary: fc.constant([]), weight: 2 }, disturbances);
 /** What a trader corrects before pressing the button. A price is easily a digit short. */
 const corrections = fc.array(
   fc.oneof(
@@ -319,7 +330,8 @@ const corrections = fc.array(
     step('otherType', fc.constantFrom(PLACE_ORDER_TYPE.LIMIT, PLACE_ORDER_TYPE.MARKET)),
     step('otherUnit', fc.nat(2)),
     step('otherSide', side),
-    step('otherPrice', price),
+    { arbitrary: step('otherPrice', price), weight: 3 },
+    step('slide', fc.integer({ min: 1, max: 100 })),
   ),
   { maxLength: 3 },
 );
@@ -327,18 +339,20 @@ const corrections = fc.array(
 const evening = fc
   .array(
     fc.tuple(
-      disturbances,
+      mostlyNothing,
+      step('otherContract', contract),
       step('fill', wish),
       corrections,
       step('review', taps),
-      disturbances,
+      mostlyNothing,
       step('confirm', taps),
     ),
     { minLength: 1, maxLength: 4 },
   )
   .map((orders) =>
-    orders.flatMap(([before, fill, corrected, review, between, press]) => [
+    orders.flatMap(([before, contract, fill, corrected, review, between, press]) => [
       ...before,
+      contract,
       fill,
       ...corrected,
       review,

@@ -8,6 +8,8 @@ import {
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
 import { PLACE_ORDER_TYPE, type PlaceOrderType } from '@/config/constants/trading';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { queryClient } from '@/data/api/cache/queryClient';
 import { productsListed } from '@/data/api/products/productCatalogue';
 import {
   ApiProviders,
@@ -276,6 +278,24 @@ it('takes money for contracts at the mark price once a typed price is out of sig
   act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
   type('qty-input', '1200');
   expect(form.getState()).toMatchObject({ quantity: '1200', size: '20' });
+});
+
+it('takes the largest order from what is free, at the price at which it would trade', async () => {
+  const wallet = { asset_id: 1, asset_symbol: 'USD', balance: '2500', available_balance: '1000' };
+  await show(FUTURE, {
+    'GET /v2/products/27/orders/leverage': { result: { leverage: '10' } },
+  });
+  logIn();
+  act(() => void queryClient.setQueryData([CACHE_KEYS.BALANCES], { result: [wallet] }));
+  const share = () => {
+    type('qty-input', '0.08');
+    return Math.round(form.getState().quantityPercentage ?? 0);
+  };
+  await waitFor(() => expect(share()).toBe(48));
+  type('limit-price', '30000');
+  expect(share()).toBe(24);
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  expect(share()).toBe(48);
 });
 
 it('confirms what the money buys now, and keeps to what was confirmed', async () => {

@@ -1,12 +1,13 @@
 import { isSpot } from '@/calculations/products/instruments';
 import { useLeverageQuery } from '@/data/api/account/useLeverageQuery';
-import { useSelectedProductBalance } from '@/data/api/balances/useSelectedProductBalance';
+import { useFreeProductBalance } from '@/data/api/balances/useSelectedProductBalance';
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { usePrivateChannelsStore } from '@/data/socket/account/positionsAndOrdersStore';
 import { getSpotPriceByContractCurrency } from '@/data/socket/account/priceGetters';
 import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
 import { usePlaceOrderContext, usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import { getMaxOrderSize } from './maxOrderSize';
+import { readOrderPrice } from './readOrderPrice';
 
 /**
  * Calculates the largest order that the user can place, in contracts. It is asked for when a size is
@@ -16,15 +17,15 @@ export function useCalculateMaxQuantity(productId: number): () => number {
   const form = usePlaceOrderStore();
   const side = usePlaceOrderContext((state) => state.side);
   const product = useProductsSelector().getProductById(productId);
-  const { productBalance } = useSelectedProductBalance(productId, side);
+  const { productBalance } = useFreeProductBalance(productId, side);
   const { data } = useLeverageQuery(productId, !product || isSpot(product.contract_type));
 
   return () =>
     getMaxOrderSize(product, {
       balance: productBalance,
       leverage: data?.result?.leverage,
-      limitPrice: form.getState().limit_price,
       position: positionOf(productId),
+      price: readOrderPrice(productId, product?.contract_type, form.getState()),
       side,
       spotPrice: getSpotPriceByContractCurrency(
         useSpotPriceStore.getState().spotPrice,
