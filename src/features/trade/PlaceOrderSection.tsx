@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { isOptions, isSpot } from '@/calculations/products/instruments';
 import { MARGIN_MODE, PLACE_ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { SCREEN_WIDTH } from '@/config/layout/platformValues';
-import { useFreeProductBalance } from '@/data/api/balances/useSelectedProductBalance';
+import { useSelectedProductBalance } from '@/data/api/balances/useSelectedProductBalance';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
@@ -90,7 +90,7 @@ export function PlaceOrderSection() {
 function BalanceForOrder({ productId }: { productId: number }) {
   const { isAuthenticated } = useAuthToken();
   const side = usePlaceOrderContext((form) => form.side);
-  const { balanceSymbol, isLoading, roundedFormattedBalance } = useFreeProductBalance(
+  const { balanceSymbol, isLoading, roundedFormattedBalance } = useSelectedProductBalance(
     productId,
     side,
   );

@@ -3,7 +3,6 @@ import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { MARGIN_MODE, PLACE_ORDER_TYPE, SIDE } from '@/config/constants/trading';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { useLeverageQuery } from '@/data/api/account/useLeverageQuery';
-import { useBalancesQuery } from '@/data/api/balances/useBalancesQuery';
 import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/useProductSymbolPrecisionCurrencySelector';
 import { useAuthToken } from '@/data/api/environment/useAuthToken';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
@@ -46,7 +45,6 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
   const { isLowBalance, margin } = useMarginComparison(productId);
   const { repriceAmount } = useQuantityHandler();
   const { refetch: refetchLeverage } = useLeverageQuery(productId, true);
-  const { refetch: refetchBalances } = useBalancesQuery();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is new on every render.
   useEffect(() => form.getState().setMargin(margin), [form, margin?.value, margin?.asset]);
 
@@ -57,10 +55,9 @@ export function PlaceOrderSteps({ isPlacingOrder, onNextStep }: PlaceOrderStepsP
       // The message stands in the form, behind a confirmation that may have been opened with more money.
       form.getState().toggleShowOrderConfirmPopup(false);
       // The order may cost less than the form knows: at the price of now, or with a leverage raised on
-      // another device. There, money may have been set free too.
+      // another device.
       repriceAmount();
       void refetchLeverage();
-      void refetchBalances();
     }
   }
 

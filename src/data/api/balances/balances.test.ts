@@ -8,7 +8,7 @@ import type { BalancesReply, BalanceUpdate } from './balanceUpdates';
 import { useBalancesQuery } from './useBalancesQuery';
 import { balanceQueryCacheUpdater } from './useBalancesQueryUpdater';
 import { useBalancesSelectors } from './useBalancesSelectors';
-import { useFreeProductBalance, useSelectedProductBalance } from './useSelectedProductBalance';
+import { useSelectedProductBalance } from './useSelectedProductBalance';
 
 const ASSETS = [
   { id: 1, symbol: 'USD', precision: 4, minimum_precision: 2 },
@@ -155,30 +155,20 @@ it('lists all wallets in order, and prices coins in rupees once their products a
 });
 
 it.each([
-  ['cross margin', 'cross', FUTURE.id, 'buy', 'USD', '2500.46', '2,500.46', '1,441.60'],
-  [
-    'isolated margin',
-    'isolated',
-    FUTURE.id,
-    'buy',
-    'BTC',
-    '0.50000000',
-    '0.50000000',
-    '0.40000000',
-  ],
-  ['spot buy', 'cross', SPOT.id, 'buy', 'INR', '8850.00', '8,850.00', '8,850.00'],
-  ['spot sell', 'cross', SPOT.id, 'sell', 'BTC', '0.50000000', '0.50000000', '0.40000000'],
+  ['cross margin', 'cross', FUTURE.id, 'buy', 'USD', '2500.46', '2,500.46'],
+  ['isolated margin', 'isolated', FUTURE.id, 'buy', 'BTC', '0.50000000', '0.50000000'],
+  ['spot buy', 'cross', SPOT.id, 'buy', 'INR', '8850.00', '8,850.00'],
+  ['spot sell', 'cross', SPOT.id, 'sell', 'BTC', '0.50000000', '0.50000000'],
 ])('draws an order on the right wallet: %s', async (_name, mode, productId, side, ...expected) => {
   serve(undefined, mode);
   logIn();
   const { result } = renderWithApi(() => {
     useBalancesQuery({ enabled: true });
     useProductsRedactedQuery();
-    const free = useFreeProductBalance(productId, side).roundedFormattedBalance;
-    return { ...useSelectedProductBalance(productId, side), free };
+    return useSelectedProductBalance(productId, side);
   });
   await waitFor(() => {
-    const { balanceSymbol, free, roundedBalance, roundedFormattedBalance } = result.current;
-    expect([balanceSymbol, roundedBalance, roundedFormattedBalance, free]).toEqual(expected);
+    const { balanceSymbol, roundedBalance, roundedFormattedBalance } = result.current;
+    expect([balanceSymbol, roundedBalance, roundedFormattedBalance]).toEqual(expected);
   });
 });

@@ -10,32 +10,19 @@ import { useAssetsSelector } from './useAssetsSelector';
 import { useBalancesSelectors } from './useBalancesSelectors';
 import { useProductSymbolPrecisionCurrencySelector } from './useProductSymbolPrecisionCurrencySelector';
 
-/** The wallet that an order on the product draws on, with all that is in it. */
-export const useSelectedProductBalance = (productId: number, side: string) =>
-  useWalletOfOrder(productId, side, 'balance');
-
-/** The same wallet, with what positions and other orders leave of it for one more order. */
-export const useFreeProductBalance = (productId: number, side: string) =>
-  useWalletOfOrder(productId, side, 'available_balance');
-
-function useWalletOfOrder(
-  productId: number,
-  side: string,
-  amount: 'balance' | 'available_balance',
-) {
+/** The wallet that an order on the product draws on. */
+export function useSelectedProductBalance(productId: number, side: string) {
   const product = useProductSymbolPrecisionCurrencySelector(productId);
   const { activeMarginMode } = useCombinedProfileSelector();
   const { getAssetSymbolPrecision } = useAssetsSelector();
   // Inverse and spot orders draw on wallets that the short list leaves out.
-  const { allBalances, isError, isLoading } = useBalancesSelectors({
-    vanillaSettlingAsset: 'USDT',
-  });
+  const { allBalances, getAssetIdBySymbol, getAvailableBalanceBySymbol, isError, isLoading } =
+    useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
 
   const balanceSymbol = drawnAsset();
-  const wallet = allBalances.find((row) => row.asset_symbol === balanceSymbol);
-  const productBalance = wallet?.[amount] ?? wallet?.balance;
+  const productBalance = getAvailableBalanceBySymbol(balanceSymbol);
   const roundedBalance = productBalance
-    ? toFixed(productBalance, decimalsOf(wallet?.asset_id))
+    ? toFixed(productBalance, decimalsOf(getAssetIdBySymbol(balanceSymbol)))
     : '0.00';
 
   return {

@@ -3,7 +3,7 @@ import { decimalMultiplication, toFixed } from '@/calculations/format/precision'
 import { type Numeric, numberOf } from '@/calculations/numeric';
 import { calculateSpotImpactPrice } from '@/calculations/orders/spotImpactPrice';
 import { ORDER_TYPE, SIDE } from '@/config/constants/trading';
-import { useFreeProductBalance } from '@/data/api/balances/useSelectedProductBalance';
+import { useBalancesSelectors } from '@/data/api/balances/useBalancesSelectors';
 import type { OrderPayload } from '@/data/api/trading/orderPayload';
 import { useMarkPrice } from '@/data/socket/mark-price/markPriceStore';
 import type { ConfirmationInfo } from './confirmationInfo';
@@ -16,7 +16,8 @@ export function useConfirmationInfoSpot(order: OrderPayload): ConfirmationInfo {
   const { productId, quoting, underlying } = useTradedContract();
   const markPrice = useMarkPrice(productId, (prices) => numberOf(prices?.mark_price));
   const orderBook = useBookToFill(order.side);
-  const { productBalance } = useFreeProductBalance(productId, order.side);
+  // Spot orders are paid from the coins' own wallets, which the short list leaves out.
+  const { getAvailableBalanceBySymbol } = useBalancesSelectors({ vanillaSettlingAsset: 'USDT' });
 
   const price =
     order.order_type === ORDER_TYPE.MARKET
@@ -25,6 +26,7 @@ export function useConfirmationInfoSpot(order: OrderPayload): ConfirmationInfo {
   const coins = { ...underlying, amount: numberOf(order.size) };
   const money = { ...quoting, amount: decimalMultiplication(price, order.size) };
   const [got, given] = order.side === SIDE.BUY ? [coins, money] : [money, coins];
+  const balance = numberOf(getAvailableBalanceBySymbol(given.symbol));
 
   return {
     confirmationSummary: [
@@ -41,7 +43,7 @@ export function useConfirmationInfoSpot(order: OrderPayload): ConfirmationInfo {
       {
         id: 'availableBalance',
         label: t('trade:availableBalance'),
-        value: `${amountText(numberOf(productBalance), given)} ${given.symbol}`,
+        value: `${amountText(balance, given)} ${given.symbol}`,
       },
     ],
     priceBandHint: '',

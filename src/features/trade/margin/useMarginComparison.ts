@@ -1,6 +1,6 @@
 import { ensureValidNumber } from '@/calculations/format/numberMath';
 import { isCrossMarginMode, isPortfolioMarginMode } from '@/calculations/orders/marginModes';
-import { useFreeProductBalance } from '@/data/api/balances/useSelectedProductBalance';
+import { useSelectedProductBalance } from '@/data/api/balances/useSelectedProductBalance';
 import { useCombinedProfileSelector } from '@/data/api/profile/useCombinedProfileSelector';
 import { useMultiCollateralSocketSelectors } from '@/data/socket/selectors/useMultiCollateralSocketSelectors';
 import { usePlaceOrderContext } from '../form-store/PlaceOrderContext';
@@ -9,7 +9,7 @@ import { useCalculateMargin } from './useCalculateMargin';
 /** Whether the user can pay for the order in the form. One that needs nothing needs no balance either. */
 export function useMarginComparison(productId: number) {
   const side = usePlaceOrderContext((form) => form.side);
-  const productBalance = useFreeProductBalance(productId, side);
+  const productBalance = useSelectedProductBalance(productId, side);
   const margin = useCalculateMargin(productId);
   const { activeMarginMode } = useCombinedProfileSelector();
   const { multiCollateralData } = useMultiCollateralSocketSelectors();

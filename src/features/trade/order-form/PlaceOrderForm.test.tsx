@@ -280,22 +280,22 @@ it('takes money for contracts at the mark price once a typed price is out of sig
   expect(form.getState()).toMatchObject({ quantity: '1200', size: '20' });
 });
 
-it('takes the largest order from what is free, at the price at which it would trade', async () => {
-  const wallet = { asset_id: 1, asset_symbol: 'USD', balance: '2500', available_balance: '1000' };
-  await show(FUTURE, {
-    'GET /v2/products/27/orders/leverage': { result: { leverage: '10' } },
-  });
+it('lets no price that is out of sight decide how large an order can be', async () => {
+  const wallet = { asset_id: 1, asset_symbol: 'USD', balance: '1000' };
+  await show(FUTURE);
   logIn();
   act(() => void queryClient.setQueryData([CACHE_KEYS.BALANCES], { result: [wallet] }));
   const share = () => {
-    type('qty-input', '0.08');
+    type('qty-input', '0.008');
     return Math.round(form.getState().quantityPercentage ?? 0);
   };
-  await waitFor(() => expect(share()).toBe(48));
-  type('limit-price', '30000');
-  expect(share()).toBe(24);
+  type('limit-price', '60000');
+  await waitFor(() => expect(share()).toBeGreaterThan(40));
   act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
-  expect(share()).toBe(48);
+  const shareAtMarket = share();
+  act(() => form.getState().setLimitPrice(''));
+  expect(share()).toBe(shareAtMarket);
+  expect(shareAtMarket).toBeLessThan(10);
 });
 
 it('confirms what the money buys now, and keeps to what was confirmed', async () => {

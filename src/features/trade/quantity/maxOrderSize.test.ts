@@ -33,13 +33,13 @@ type Means = Parameters<typeof getMaxOrderSize>[1];
 const means: Means = {
   balance: '1000',
   leverage: '10',
-  price: '60000',
+  limitPrice: '60000',
   position: 0,
   side: 'buy',
   spotPrice: '60000',
 };
 const sell: Partial<Means> = { side: 'sell' };
-const premium: Partial<Means> = { balance: '50', price: '100', leverage: '50' };
+const premium: Partial<Means> = { balance: '50', limitPrice: '100', leverage: '50' };
 
 it.each<[string, Product | undefined, Partial<Means>, number]>([
   ['what the balance pays for, fees included', FUTURE, {}, 165],
@@ -48,16 +48,16 @@ it.each<[string, Product | undefined, Partial<Means>, number]>([
   ['stays within the limit', FUTURE, { position: 950 }, 50],
   ['closes a long position on top', FUTURE, { ...sell, position: 950 }, 1000],
   ['a position beyond the limit', FUTURE, { position: 1200 }, -200],
-  ['without a price the limit decides', FUTURE, { price: undefined }, 1000],
-  ['an emptied price is none', FUTURE, { price: '' }, 1000],
+  ['without a limit price the limit decides', FUTURE, { limitPrice: undefined }, 1000],
+  ['an emptied limit price is none', FUTURE, { limitPrice: '' }, 1000],
   ['no leverage known yet', FUTURE, { leverage: undefined }, 16],
   ['no funds, but a position to close', FUTURE, { ...sell, balance: '0', position: 7 }, 7],
   ['a spread without a price', SPREAD, { spotPrice: '' }, 1000],
   ['a bought option costs premium and fees', CALL, premium, 384],
   ['a sold option takes margin', CALL, { ...premium, ...sell }, 40],
   ['a sold combo risks no more than its legs', COMBO, { ...premium, ...sell }, 116],
-  ['an option without a price', CALL, { price: undefined }, 1000],
-  ['no funds for an option of unknown price', CALL, { balance: '0', price: undefined }, 0],
+  ['an option without a limit price', CALL, { limitPrice: undefined }, 1000],
+  ['no funds for an option of unknown price', CALL, { balance: '0', limitPrice: undefined }, 0],
   ['a negative balance buys no option', CALL, { ...premium, balance: '-50', position: -3 }, 3],
   ['spot has no size of its own', SPOT, {}, 0],
   ['no balance known yet', FUTURE, { balance: undefined }, 0],

@@ -20,8 +20,8 @@ import { SIDE, type Side } from '@/config/constants/trading';
 
 interface OrderMeans {
   side: Side;
-  /** At which the order would trade; absent, empty or 0 while there is none. */
-  price: Numeric | undefined;
+  /** As typed; absent or empty before that. */
+  limitPrice: string | undefined;
   /** Of the asset that pays for the order. */
   balance: Numeric | undefined;
   leverage: Numeric | undefined;
@@ -55,7 +55,7 @@ function affordableQuantity(product: Product, means: OrderMeans): number {
   if (isFutures(product.contract_type)) {
     return calculateMaxQuantityForFutures(means.side, {
       ...funds,
-      limitPrice: means.price || 1,
+      limitPrice: means.limitPrice || 1,
       notionalType: product.notional_type,
     });
   }
@@ -72,7 +72,7 @@ function maxSizeOfOptions(product: Product, means: OrderMeans): number {
   const { side, position, leverage } = means;
   const contractValue = numberOf(product.contract_value);
   const spotPrice = numberOf(means.spotPrice);
-  const premium = Math.max(numberOf(means.price), 0);
+  const premium = Math.max(numberOf(means.limitPrice), 0);
   const fee = Math.min(
     HIGHEST_FEE_SHARE * premium,
     spotPrice * numberOf(product.taker_commission_rate),

@@ -8,12 +8,16 @@ import { useSpotPriceStore } from '@/data/socket/spot-price/spotPriceStore';
 import type { PlaceOrderFields } from '../form-store/placeOrderStore';
 import type { ProductCurrencies } from './quantityUnits';
 
-/** The price at which the order in the form counts: its own, else the market's; 0 while there is none. */
+/** The price at which an amount of one currency counts in the other; 0 while there is none. */
 export function readOrderPrice(
   productId: number,
-  contractType: string | undefined,
+  { contractType, contractUnitCurrency }: ProductCurrencies,
   { limit_price, order_type, side }: PlaceOrderFields,
 ): number {
+  if (isOptions(contractType)) {
+    const { spotPrice } = useSpotPriceStore.getState();
+    return numberOf(getSpotPriceByContractCurrency(spotPrice, contractUnitCurrency));
+  }
   // A market order keeps the price that was typed before, out of sight. It would buy more or less than
   // what is asked for now.
   if (!isNaNum(limit_price) && order_type !== ORDER_TYPE.MARKET) return Number(limit_price);
@@ -21,15 +25,4 @@ export function readOrderPrice(
   // Spot is paid in full: at the mark price, all the money in a wallet would ask for more than it can pay.
   const offer = side === SIDE.BUY ? prices?.best_ask : prices?.best_bid;
   return (isSpot(contractType) && numberOf(offer)) || numberOf(prices?.mark_price);
-}
-
-/** The price at which an amount of one currency counts in the other; 0 while there is none. */
-export function readConversionPrice(
-  productId: number,
-  { contractType, contractUnitCurrency }: ProductCurrencies,
-  form: PlaceOrderFields,
-): number {
-  if (!isOptions(contractType)) return readOrderPrice(productId, contractType, form);
-  const { spotPrice } = useSpotPriceStore.getState();
-  return numberOf(getSpotPriceByContractCurrency(spotPrice, contractUnitCurrency));
 }

@@ -14,7 +14,7 @@ import { useProductSymbolPrecisionCurrencySelector } from '@/data/api/balances/u
 import { useProductsSelector } from '@/data/api/products/useProductsSelector';
 import { useTradeStore } from '@/data/socket/trade-screen/tradeStore';
 import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
-import { readConversionPrice } from './readOrderPrice';
+import { readOrderPrice } from './readOrderPrice';
 import { convertQuantityToSize, convertSizeToQuantity, type SizeTerms } from './sizeConversion';
 import { useCalculateMaxQuantity } from './useCalculateMaxQuantity';
 
@@ -37,7 +37,7 @@ export function useQuantityHandler() {
 
   const readTerms = (): SizeTerms => ({
     contractValue: getContractValueById(productId),
-    price: readConversionPrice(productId, product, form.getState()),
+    price: readOrderPrice(productId, product, form.getState()),
     product,
   });
 
