@@ -85,6 +85,17 @@ it("signs up with the friend's code on show, or waits until the exchange knows i
   expect(codes).toEqual(['ASHA10X']);
 });
 
+it("asks once about a friend's code, however soon the press comes", async () => {
+  const { page, sandbox } = phone.client;
+  await fillSignUp('devi@firm.example');
+  sandbox.control.delay({ path: '/v2/users/referral_codes', delay: 3000 });
+  const question = page.waitForRequest('**/v2/users/referral_codes*');
+  await part('referral-code').fill('ASHA10X');
+  await question;
+  await part('submit-signUp/button').tap();
+  await part('verification-field').waitFor();
+});
+
 it('sends a code at once to an address that has none yet', async () => {
   await openLogin();
   await logIn('unverified@example.com');

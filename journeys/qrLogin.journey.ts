@@ -98,7 +98,15 @@ it('says that the computer may be logged in when no answer tells', async () => {
   const computer = await openComputer();
   await lookAt(computer);
   await openScanner();
-  phone.client.sandbox.control.loseAnswer({
+  const { context, sandbox } = phone.client;
+  await part('approve-qr-login/button').waitFor();
+  await context.setOffline(true);
+  await part('approve-qr-login/button').tap();
+  await text('You seem to be offline!').waitFor();
+  await context.setOffline(false);
+  await text('OK').tap();
+
+  sandbox.control.loseAnswer({
     path: '/v2/login/qrcode/approve_token',
     loss: 'server fault',
   });

@@ -36,6 +36,7 @@ function send(method: string, path: string, token = '', body?: object): Promise<
       { method, headers: { 'Content-Type': 'application/json', Authorization: token } },
       (incoming) => {
         let text = '';
+        incoming.on('error', reject);
         incoming.on('data', (chunk) => {
           text += chunk;
         });

@@ -1,4 +1,5 @@
 import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 import { errorBody } from '../rest/errorBody';
 
@@ -78,7 +79,10 @@ export function applyFaults(faults: RestFault[]): MiddlewareHandler {
 
 async function loseAnswer(c: Context, loss: NonNullable<RestFault['loss']>) {
   if (loss === 'cut off') {
-    (c.env as HttpBindings).incoming.socket.destroy();
+    const { outgoing } = c.env as HttpBindings;
+    // After its first letter: browsers that have heard nothing send a request again by themselves.
+    outgoing.writeHead(200, JSON_BODY).write('{', () => outgoing.destroy());
+    c.res = RESPONSE_ALREADY_SENT;
   } else if (loss === 'server fault') {
     const body = JSON.stringify(errorBody('internal_server_error'));
     c.res = new Response(body, { status: 500, headers: c.res.headers });

@@ -15,6 +15,8 @@ export const API_ERRORS = {
 
 /** The client's own code for a write that may have been done, though no answer says so. */
 export const UNANSWERED = 'unanswered';
+/** The same for one that could not leave the device. */
+export const OFFLINE = 'network_offline';
 
 export const LOGIN_ERRORS = {
   BCRYPT_HASH_LIMIT: 'bcrypt_hash_limit',

@@ -1,6 +1,7 @@
 import {
   API_ERRORS,
   LOGIN_ERRORS,
+  OFFLINE,
   RESET_ERRORS,
   SIGNUP_ERRORS,
   UNANSWERED,
@@ -131,6 +132,12 @@ const UNNOTICED_MUTATIONS = new Set<string | undefined>([
   MUTATION_KEYS.UPDATE_STORIES,
 ]);
 
+/** For failures that have no card and no field of their own. */
+export function failureText(code?: string) {
+  if (code === OFFLINE) return tFunc('notifications:recaptcha.networkError');
+  return tFunc(code === UNANSWERED ? 'errors:unanswered' : 'errors:generalErrorMessageAlt');
+}
+
 /** Tells the user of a failed request, unless its screen does. */
 export function handleErrorToast(code?: string, mutationKey?: string) {
   const notice = NOTICES.get(code);
@@ -139,8 +146,7 @@ export function handleErrorToast(code?: string, mutationKey?: string) {
     return;
   }
 
-  const key = code === UNANSWERED ? 'unanswered' : 'generalErrorMessageAlt';
-  const message = tFunc(`errors:${key}`);
+  const message = failureText(code);
   if (hasErrorToast(code, mutationKey)) showError('Error', message);
   log.error('Error', message);
 }

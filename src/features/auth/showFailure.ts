@@ -1,7 +1,5 @@
-import { UNANSWERED } from '@/config/constants/serverErrors';
-import { tFunc } from '@/config/texts/i18n';
 import { toldCodeOf } from '@/data/api/cache/requestFailures';
-import { hasErrorToast } from '@/design-system/toasts/handleErrorToast';
+import { failureText, hasErrorToast } from '@/design-system/toasts/handleErrorToast';
 import { toastCards } from '@/design-system/toasts/useToast';
 
 type SetFieldText<Field> = (field: Field, text: string) => void;
@@ -25,6 +23,5 @@ export function showFailure<Field>(
 export function showUntoldFailure(failure: unknown, mutationKey?: string) {
   const code = toldCodeOf(failure, mutationKey);
   if (hasErrorToast(code, mutationKey)) return;
-  const key = code === UNANSWERED ? 'unanswered' : 'generalErrorMessageAlt';
-  toastCards.error('Error', tFunc(`errors:${key}`));
+  toastCards.error('Error', failureText(code));
 }

@@ -15,6 +15,7 @@ import {
   renderWithApi,
   scriptedServer,
 } from '../testing/scriptedServer';
+import { lineChanged } from './onlineFlag';
 import { queryClient } from './queryClient';
 import { tellFailuresAgain } from './requestFailures';
 import { useRefreshByUser } from './useRefreshByUser';
@@ -76,6 +77,19 @@ it('tells once of a list that keeps failing, until it has succeeded or the user 
   expect(await noticesAfter(() => result.current.refetch())).toBe(1);
 });
 
+async function failWrite(answer: ReturnType<typeof refusal>) {
+  scriptedServer({ 'POST /v2/x': answer });
+  const { result } = renderWithApi(() => {
+    const http = useHttpClient();
+    return useMutation({
+      mutationKey: ['place-order'],
+      networkMode: 'always',
+      mutationFn: () => http.post('/v2/x', {}),
+    });
+  });
+  await act(() => result.current.mutateAsync().catch(() => {}));
+}
+
 it.each([
   ['unauthorized under any status', refusal('unauthorized', 400), [SESSION_EXPIRED], true],
   ['401 with another code', refusal('bad_schema', 401), [['bad_schema', 'place-order']], false],
@@ -84,18 +98,18 @@ it.each([
   ['too many requests', refusal('slow_down', 429), [['slow_down', 'place-order']], false],
 ])('mutation: %s', async (_name, answer, expectedNotices, endsLogin) => {
   useSettingsSlice.setState({ appStatus: 'degraded_mode' });
-  scriptedServer({ 'POST /v2/x': answer });
-  const { result } = renderWithApi(() => {
-    const http = useHttpClient();
-    return useMutation({
-      mutationKey: ['place-order'],
-      mutationFn: () => http.post('/v2/x', {}),
-    });
-  });
-  await act(() => result.current.mutateAsync().catch(() => {}));
+  await failWrite(answer);
 
   expect(notices.mock.calls).toEqual(expectedNotices);
   expect(token()).toBe(endsLogin ? '' : 'token-4711');
+});
+
+it('takes a write for one that could not leave only when nobody answers it', async () => {
+  lineChanged({ isConnected: false });
+  await failWrite(noConnection());
+  await failWrite(refusal('slow_down', 429));
+  lineChanged({ isConnected: true });
+  expect(notices.mock.calls.map(([code]) => code)).toEqual(['network_offline', 'slow_down']);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { hashKey, type MutationKey, type MutationMeta, type QueryKey } from '@tanstack/react-query';
 import { debounce } from 'es-toolkit/function/debounce';
-import { API_ERRORS, UNANSWERED } from '@/config/constants/serverErrors';
+import { API_ERRORS, OFFLINE, UNANSWERED } from '@/config/constants/serverErrors';
 import { isDevMode } from '@/config/environment/appConstants';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { log } from '@/config/reporting/log';
@@ -100,6 +100,7 @@ const REPEATABLE_MUTATIONS = new Set<string | undefined>([
 
 /** The code under which the toast kit has the words for a failed mutation. */
 export function toldCodeOf(failure: unknown, mutationKey: string | undefined) {
+  if (failure instanceof ApiError && failure.wasOffline) return OFFLINE;
   const isOpen = failureKindOf(failure) === 'unknown' && !REPEATABLE_MUTATIONS.has(mutationKey);
   return isOpen ? UNANSWERED : serverErrorCodeOf(failure);
 }

@@ -5,17 +5,20 @@ export class ApiError extends Error {
   readonly hadPresentToken: boolean;
   /** The time limit was over before an answer came. */
   readonly isLate: boolean;
+  /** The device had no network when the request was made. */
+  readonly wasOffline: boolean;
 
   constructor(
     /** The body of the answer, read from JSON where it is JSON. Absent when no answer came. */
     readonly error?: unknown,
     readonly status?: number,
-    { hadPresentToken = false, isLate = false } = {},
+    { hadPresentToken = false, isLate = false, wasOffline = false } = {},
   ) {
     // Messages go into reports. The exchange's own words may hold data of the user, its codes don't.
     super(`${descriptionIn(error).code ?? 'Request failed'} (${status ?? 'no answer'})`);
     this.hadPresentToken = hadPresentToken;
     this.isLate = isLate;
+    this.wasOffline = wasOffline;
   }
 }
 

@@ -8,6 +8,7 @@ import { baseUrl } from '@/config/environment/addresses';
 import { OPEN_ENDPOINTS } from '@/config/environment/restPaths';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { buildManifest } from '@/platform/build-manifest';
+import { hasNetwork } from '../cache/onlineFlag';
 import { ApiError } from './ApiError';
 import { requestEnded } from './failedRequests';
 import { USUAL_LIMIT_MS } from './timeLimits';
@@ -21,6 +22,9 @@ const APP_SOURCE = 'mobile_app';
 const APP_VERSION = buildManifest.jsVersion || 'unknown';
 const METHODS_WITH_BODY = ['post', 'put', 'delete'];
 const ABSOLUTE_ADDRESS = /^([a-z][a-z\d+.-]*:)?\/\//i;
+
+/** They are sent all the same: the device may be wrong. */
+const madeOffline = new WeakSet<InternalAxiosRequestConfig>();
 
 /** Reads the map when a request leaves, so that a login or logout holds from the next request on. */
 export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
@@ -53,6 +57,7 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     if (METHODS_WITH_BODY.includes(request.method ?? '')) {
       request.data = { ...request.data, source: APP_SOURCE, version: APP_VERSION };
     }
+    if (!hasNetwork()) madeOffline.add(request);
     return request;
   });
 
@@ -76,6 +81,7 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
     const error = new ApiError(response?.data, response?.status, {
       hadPresentToken: hadPresentToken(config, tokens),
       isLate: code === AxiosError.ETIMEDOUT,
+      wasOffline: !response && config !== undefined && madeOffline.has(config),
     });
     if (!axios.isCancel(failure)) requestEnded(error);
     throw error;

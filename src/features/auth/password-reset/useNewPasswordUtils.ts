@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
+import { UNANSWERED } from '@/config/constants/serverErrors';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
 import { tFunc } from '@/config/texts/i18n';
-import { failureKindOf } from '@/data/api/http/failureKind';
+import { toldCodeOf } from '@/data/api/cache/requestFailures';
 import { useResetPasswordMutation } from '@/data/api/sign-in/passwords';
 import { useAppNavigation } from '@/shell/navigation/useAppNavigation';
 import { useAuthErrorMessage } from '../authErrorTexts';
@@ -82,7 +83,8 @@ export function useNewPasswordUtils({ email, recaptchaRef }: Options) {
   }
 
   function showResetFailure(failure: unknown) {
-    if (failureKindOf(failure) === 'unknown') return setIsAnswerLost(true);
+    const toldCode = toldCodeOf(failure, MUTATION_KEYS.RESET_PASSWORD);
+    if (toldCode === UNANSWERED) return setIsAnswerLost(true);
     showFailure<boolean>(
       failure,
       MUTATION_KEYS.RESET_PASSWORD,

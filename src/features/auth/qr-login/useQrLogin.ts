@@ -7,6 +7,7 @@ import { UNANSWERED } from '@/config/constants/serverErrors';
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { trackMixPanelEvent } from '@/config/reporting/analytics';
 import { SentryTracker } from '@/config/reporting/crashReports';
+import { hasNetwork } from '@/data/api/cache/onlineFlag';
 import { useLocalStorage } from '@/data/api/environment/useLocalStorage';
 import { authTokenMap } from '@/data/api/session/authTokenMap';
 import { dataFetcher, QR_LOGIN_ENDPOINTS } from './dataFetcher';
@@ -81,6 +82,7 @@ export function useQrLogin() {
       params: { action: 'Approve' },
     });
     dispatch(setTokenStatus('APPROVING'));
+    const canLeave = hasNetwork();
     const { error, failureKind } = await dataFetcher(QR_LOGIN_ENDPOINTS.APPROVE_TOKEN, {
       body: { token },
       headers: authorization(),
@@ -93,7 +95,8 @@ export function useQrLogin() {
     dispatch(setTokenStatus('STANDBY'));
 
     if (error) {
-      dispatch(setTokenError(true, failureKind === 'unknown' ? UNANSWERED : error.code));
+      const mayBeDone = canLeave && failureKind === 'unknown';
+      dispatch(setTokenError(true, mayBeDone ? UNANSWERED : error.code));
       dispatch(setScannerScreen('SCANNER'));
       reportFailure('SCAN_TO_LOGIN_QR_FAILED', error.code || error);
       return;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIsMounted } from '@/calculations/hooks/useIsMounted';
 import { useLatest } from '@/calculations/hooks/useLatest';
 import type { Numeric } from '@/calculations/numeric';
@@ -29,8 +29,7 @@ export function useReferralCheck(code: string) {
   const isScreenOpen = useIsMounted();
   const { mutateAsync } = useReferralCodeVerificationQuery({});
 
-  /** Rejects when nobody can tell. */
-  const ask = useCallback(
+  const askExchange = useCallback(
     async (asked: string) => {
       const found = await mutateAsync(asked).then(
         (discount) => ({ code: asked, isRight: true, rebate: discount?.commission_rebate }),
@@ -45,6 +44,22 @@ export function useReferralCheck(code: string) {
       setAnswer(found);
     },
     [isScreenOpen, latest, mutateAsync],
+  );
+
+  /** A press soon after the last letter shares its question: a second one might get no answer. */
+  const underWay = useRef<{ asked: string; answer: Promise<void> }>(undefined);
+
+  /** Rejects when nobody can tell. */
+  const ask = useCallback(
+    (asked: string) => {
+      if (underWay.current?.asked === asked) return underWay.current.answer;
+      const answer = askExchange(asked).finally(() => {
+        if (underWay.current?.answer === answer) underWay.current = undefined;
+      });
+      underWay.current = { asked, answer };
+      return answer;
+    },
+    [askExchange],
   );
 
   useEffect(() => {
