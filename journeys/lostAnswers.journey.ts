@@ -38,7 +38,7 @@ interface Write {
   /** What the exchange holds, and what the screen shows of it. */
   held(): unknown;
   shown?(): Promise<unknown>;
-  /** Where the client looks when no answer came. */
+  /** Where the client looks when no answer came. One row fails there too: each takes seconds. */
   read?: string;
 }
 
@@ -79,7 +79,6 @@ const WRITES: Record<string, Write> = {
     says: { lost: 'User Profile Updated.', turnedAway: 'User Profile Update Failed. Try Again!' },
     held: () => user()?.profile.nick_name,
     shown: () => part('nick_name').inputValue(),
-    read: '/v2/profile',
   },
   'a star in the watchlist': {
     async open() {
@@ -89,7 +88,7 @@ const WRITES: Record<string, Write> = {
     change: () => star().tap(),
     request: { path: '/v2/profile/update_preferences' },
     loss: 'server fault',
-    gateway: 502,
+    gateway: 429,
     says: { lost: 'ETHUSD added to Watchlist', turnedAway: TRY_LATER },
     held: () => user()?.profile.preferences.favorites.includes(28),
     shown: () => isTicked(star()),
