@@ -70,7 +70,7 @@ it.each([
 });
 
 it('moves on to the next expiry when one ends in front of the user', async () => {
-  await openChain({ exchange: { firstExpiryInMs: 15_000 } });
+  await openChain({ exchange: { firstExpiryInMs: 20_000 } });
   const [today, tomorrow] = [0, 1].map((days) => dayjs().add(days, 'day').format('D MMM YY'));
   const shownDay = part('toggle-expiry-sheet');
   await shownDay.filter({ hasText: today }).waitFor();
