@@ -54,10 +54,24 @@ it('takes a double tap for one, whatever comes to its spot', async () => {
   const watched = preferencesNow()?.favorites ?? [];
   await tapTwice('add-to-favorite/iconButton');
   expect(preferencesNow()?.favorites).toHaveLength(watched.length - 1);
+
+  await part('tabHome').tap();
+  await part('my-account/iconButton').tap();
+  await tapTwice('logout');
+  await tapTwice('offers');
+  await part('landing-page-web-view').waitFor();
 });
 
 it('takes a press elsewhere at once, and quick presses where nothing has changed', async () => {
   const { page } = client;
+  const explained = await part('price-change-distribution').boundingBox();
+  await part('price-change-distribution').tap();
+  await part('got-it/button').tap();
+  // The sheet has left, though its engine is not done with it.
+  await page.waitForTimeout(500);
+  await page.touchscreen.tap((explained?.x ?? 0) + 20, (explained?.y ?? 0) + 8);
+  await part('got-it/button').tap();
+
   await part('my-account/iconButton').tap();
   await part('preferences').tap();
   const box = part('showCloseAllPosition');
