@@ -5,7 +5,6 @@ import { SCREEN_WIDTH } from '@/config/layout/platformValues';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { Tooltip } from '@/design-system/dialogs/Tooltip';
 import { CancelCircledIcon } from '@/design-system/icons/CancelCircledIcon';
-import { pictureChanged } from '@/design-system/screen/doubleTaps';
 import { SmR } from '@/design-system/text/Text';
 import { useAccountActions } from '@/features/account/useAccountActions';
 import { homeStyles } from '../homeStyles';
@@ -42,11 +41,6 @@ export function QrLoginButton() {
 function Hint({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   const { brand, main } = useUnistyles().theme.colors;
-  function close() {
-    onClose();
-    // What lay under the cross comes back.
-    pictureChanged();
-  }
   return (
     <View pointerEvents="box-none" style={styles.hint}>
       <View pointerEvents="none" style={styles.text}>
@@ -56,7 +50,7 @@ function Hint({ onClose }: { onClose: () => void }) {
         accessibilityLabel={t('common:close')}
         hitSlop={10}
         icon={<CancelCircledIcon bgColor={brand.bg.primary} color={main.text.onBg} />}
-        onPress={close}
+        onPress={onClose}
         style={styles.close}
         testID="dismiss-toast"
       />
