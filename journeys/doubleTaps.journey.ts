@@ -34,21 +34,44 @@ async function tapTwice(testId: string) {
 
 it('takes a double tap for one, whatever comes to its spot', async () => {
   const { page, sandbox } = client;
+  const preferencesNow = () => userForSignIn(sandbox.world, DEMO_EMAIL)?.profile.preferences;
   await tapTwice('my-account/iconButton');
   await part('preferences').tap();
   await tapTwice('confirmation');
   await part('takeProfitLimitOrder').and(page.locator('[aria-checked=true]')).waitFor();
-  const { preferences } = userForSignIn(sandbox.world, DEMO_EMAIL)?.profile ?? {};
-  expect(preferences).toMatchObject({ takeProfitLimitOrder: true });
+  expect(preferencesNow()).toMatchObject({ takeProfitLimitOrder: true });
 
+  sandbox.control.announceMaintenance({ startsInMs: 3_600_000, lastsMs: 3_600_000 });
   await page.reload();
+  await tapTwice('close-trading-privileges-banner/iconButton');
+  await part('home-screen').waitFor();
+
   await part('tabMarkets').tap();
   await tapTwice('MarketsMoveTab-tab-label');
   await page.getByRole('tab', { name: 'Straddle', selected: true }).waitFor();
+
+  await part('MarketsWatchListTab-tab-label').tap();
+  const watched = preferencesNow()?.favorites ?? [];
+  await tapTwice('add-to-favorite/iconButton');
+  expect(preferencesNow()?.favorites).toHaveLength(watched.length - 1);
+
+  await part('tabHome').tap();
+  await part('my-account/iconButton').tap();
+  await tapTwice('logout');
+  await tapTwice('offers');
+  await part('landing-page-web-view').waitFor();
 });
 
 it('takes a press elsewhere at once, and quick presses where nothing has changed', async () => {
   const { page } = client;
+  const explained = await part('price-change-distribution').boundingBox();
+  await part('price-change-distribution').tap();
+  await part('got-it/button').tap();
+  // The sheet has left, though its engine is not done with it.
+  await page.waitForTimeout(500);
+  await page.touchscreen.tap((explained?.x ?? 0) + 20, (explained?.y ?? 0) + 8);
+  await part('got-it/button').tap();
+
   await part('my-account/iconButton').tap();
   await part('preferences').tap();
   const box = part('showCloseAllPosition');

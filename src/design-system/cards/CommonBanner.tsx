@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { tFunc } from '@/config/texts/i18n';
 import { IconButton } from '../buttons/IconButton';
 import { Flex } from '../layout/Flex';
+import { usePictureChange } from '../screen/doubleTaps';
 import { SmR, SmSB } from '../text/Text';
 import type { ThemeColorPath } from '../theme/colorTree';
 import { commonBannerStyles } from './commonBannerStyles';
@@ -33,6 +34,8 @@ export function CommonBanner({
   backgroundColor,
   borderColor,
 }: CommonBannerProps) {
+  // All that lies below it moves.
+  usePictureChange();
   return (
     <Flex
       alignItems="flex-start"

@@ -1,9 +1,10 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useUnistyles } from 'react-native-unistyles';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useTimeout } from '@/calculations/hooks/useTimeout';
-import { usePictureChange } from '../screen/doubleTaps';
+import { pictureChanged } from '../screen/doubleTaps';
 import type { AppTheme } from '../theme/themes';
 
 /**
@@ -13,6 +14,8 @@ import type { AppTheme } from '../theme/themes';
 const DOUBLE_TAP_MS = 400;
 /** Where an open sheet is anyway. */
 const OPEN = 0;
+/** An iPhone's sheet creeps over its last points for longer than it takes to leave. Nobody waits for that. */
+const GONE = -0.95;
 
 interface BackdropProps extends BottomSheetBackdropProps {
   /** A tap on it closes the sheet. */
@@ -27,14 +30,19 @@ function Backdrop({ closes = false, colorOf, ...props }: BackdropProps) {
   const { bottom, top } = rt.insets;
   const [isNew, setIsNew] = useState(true);
   useTimeout(() => setIsNew(false), DOUBLE_TAP_MS);
-  usePictureChange();
+  useAnimatedReaction(
+    () => props.animatedIndex.get() <= GONE,
+    (isGone, wasGone) => {
+      if (isGone !== wasGone) scheduleOnRN(pictureChanged);
+    },
+  );
   const closing = isNew ? OPEN : 'close';
   return (
     <>
       <BottomSheetBackdrop
         {...props}
         appearsOnIndex={OPEN}
-        disappearsOnIndex={-1}
+        disappearsOnIndex={GONE}
         pressBehavior={closes ? closing : 'none'}
         // Sheets lie in the root view, which ends at the bars.
         style={[props.style, { bottom: -bottom, top: -top }]}

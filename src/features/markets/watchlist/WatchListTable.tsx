@@ -4,6 +4,7 @@ import { MARKETS_TAB_INDEX, type MarketsSort } from '@/data/api/markets/marketsS
 import { useFavorite } from '@/data/api/profile/useFavorite';
 import { useProfileQuery } from '@/data/api/profile/useProfileQuery';
 import type { RedactedTicker } from '@/data/api/tickers/useProductsRedactedTickerQuery';
+import { usePictureChange } from '@/design-system/screen/doubleTaps';
 import { useFocusNotifyOnChangeProps } from '@/design-system/screen/useFocusNotifyOnChangeProps';
 import { MarketListPlaceholder } from '../market-lists/MarketListPlaceholder';
 import { MarketListTable } from '../market-lists/MarketListTable';
@@ -45,6 +46,9 @@ export function WatchListTable({ sort, setIsWatchListEmpty }: WatchListTableProp
     () => filterFavorites(favoritesIds, favorites, activeSortKey, sortDirection),
     [favoritesIds, favorites, activeSortKey, sortDirection],
   );
+
+  // The next contract moves under the finger that has just removed one.
+  usePictureChange(isActiveTab && rows.length);
 
   // Nobody must read that the watchlist is empty because the exchange does not answer.
   const isLoading = !profile || (isActiveTab && tickers === NO_TICKERS);
