@@ -40,6 +40,12 @@ export const hasProbablyArrived = (failure: unknown) =>
   failureKindOf(failure) === 'unknown' &&
   (failure.isLate || (failure.status ?? 0) >= FIRST_SERVER_FAULT);
 
+/**
+ * With a good status too, a page is that of some hotel's network, and broken JSON an answer that was cut off: taken
+ * for success, they would tell of codes sent and passwords changed. Any other text, such as "OK", is an answer.
+ */
+export const isNoAnswer = (body: unknown) => typeof body === 'string' && /^\s*[<{[]/.test(body);
+
 /** A write without an answer that was looked for at the exchange, and isn't there. */
 export class NotDoneError extends ApiError {
   constructor(failure: unknown) {

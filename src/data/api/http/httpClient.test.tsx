@@ -105,12 +105,18 @@ it('takes no write for done that the answer calls a failure', async () => {
   await expect(client().get('/v2/x')).resolves.toMatchObject({ data: answer });
 });
 
+it.each(['', 'OK'])('takes the plain text "%s" for an answer', async (text) => {
+  scriptedServer({ 'POST /v2/a': () => new Response(text) });
+  await expect(client().post('/v2/a')).resolves.toMatchObject({ status: 200 });
+});
+
 it('rejects with status and body, or with neither when no answer came', async () => {
   jest.useFakeTimers();
   scriptedServer({
     'GET /v2/refused': refusal('unauthorized', 401),
     'GET /v2/text': () => new Response('<html>', { status: 502 }),
     'GET /v2/hotel': () => new Response('<html>'),
+    'GET /v2/cut': () => new Response('{"result":{"id":47'),
     'GET /v2/broken': noConnection(),
     'GET /v2/silent': noAnswer(),
     'GET /v2/cancelled': noAnswer(),
@@ -118,7 +124,7 @@ it('rejects with status and body, or with neither when no answer came', async ()
   const http = client();
   const cancelled = new AbortController();
   const failures = Promise.all(
-    ['refused', 'text', 'hotel', 'broken', 'silent', 'cancelled'].map((name) =>
+    ['refused', 'text', 'hotel', 'cut', 'broken', 'silent', 'cancelled'].map((name) =>
       http
         .get(`/v2/${name}`, name === 'cancelled' ? { signal: cancelled.signal } : {})
         .catch((failure: unknown) => failure),
@@ -136,6 +142,7 @@ it('rejects with status and body, or with neither when no answer came', async ()
       message: 'unauthorized (401)',
     },
     { error: '<html>', status: 502 },
+    nothing,
     nothing,
     nothing,
     nothing,

@@ -11,6 +11,7 @@ import { buildManifest } from '@/platform/build-manifest';
 import { hasNetwork } from '../cache/onlineFlag';
 import { ApiError } from './ApiError';
 import { requestEnded } from './failedRequests';
+import { isNoAnswer } from './failureKind';
 import { USUAL_LIMIT_MS } from './timeLimits';
 
 /** Every failed request rejects with an `ApiError`. */
@@ -89,12 +90,6 @@ export function createHttpClient(env: string, tokens: TokenMap): HttpClient {
 
   return client;
 }
-
-/**
- * The exchange answers with JSON. A text with a good status is the login page of some hotel's network, or
- * an answer that was cut off: taken for success, it would tell of codes sent and passwords changed.
- */
-const isNoAnswer = (body: unknown) => typeof body === 'string' && body !== '';
 
 /** Nothing was written when the body says so, whatever the status says. */
 const isRefusedWrite = ({ config, data }: AxiosResponse) =>

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import type { Product } from '@/calculations/records';
 import { wait } from '@/calculations/values/waiting';
 import { queryClient } from '../cache/queryClient';
-import { renderWithApi, scriptedServer } from '../testing/scriptedServer';
+import { late, noAnswer, renderWithApi, scriptedServer } from '../testing/scriptedServer';
 import { productByIdMap } from './productCatalogue';
 import { useProductQueryUpdater, useProductsRedactedQuery } from './useProductsRedactedQuery';
 import { productsSelector } from './useProductsSelector';
@@ -119,6 +119,20 @@ it('fetches at mount unless told not to', async () => {
   const { result } = renderWithApi(() => useProductsRedactedQuery());
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   expect(server.requests).toHaveLength(1);
+});
+
+it.each([
+  ['a lost answer', { result: [] }, 8],
+  ['a line that is slow', late(12_000, { result: [] }), 20],
+])('has the contracts soon after %s', async (_name, answer, seconds) => {
+  jest.useFakeTimers();
+  const server = scriptedServer({ [ROUTE]: noAnswer() });
+  const { result } = renderWithApi(() => useProductsRedactedQuery());
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  server.answer(ROUTE, answer);
+  await act(() => jest.advanceTimersByTimeAsync((seconds - 5) * 1000 + 100));
+  expect(result.current.isSuccess).toBe(true);
+  jest.useRealTimers();
 });
 
 it('works margins, leverage and limits out of what the exchange sends as text or number', () => {

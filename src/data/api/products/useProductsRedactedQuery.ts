@@ -4,7 +4,7 @@ import type { Product } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
-import { SLOW_LINE_LIMIT_MS } from '../http/timeLimits';
+import { longAnswerLimitMs, USUAL_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -33,7 +33,9 @@ export const useProductsRedactedQuery = ({ enabled = true }: { enabled?: boolean
     queryKey,
     enabled,
     refetchInterval: untilThere,
-    request: async (http, { signal }) => ({ data: await fetchRedactedProducts(http, signal) }),
+    request: async (http, context) => ({
+      data: await fetchRedactedProducts(http, context.signal, longAnswerLimitMs(context)),
+    }),
     // Compared by content, the new record would count as the old one.
     structuralSharing: false,
   });
@@ -41,9 +43,10 @@ export const useProductsRedactedQuery = ({ enabled = true }: { enabled?: boolean
 export async function fetchRedactedProducts(
   http: HttpClient,
   signal?: AbortSignal,
+  timeout = USUAL_LIMIT_MS,
 ): Promise<ProductLists> {
   const { data } = await http
-    .get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal, timeout: SLOW_LINE_LIMIT_MS })
+    .get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal, timeout })
     .then(withRows(isProduct));
   productsListed(data.result ?? []);
   return { futuresProductTags, futuresProducts, spotProducts };

@@ -47,8 +47,8 @@ it('registers the device for the user and remembers when', async () => {
   expect(Date.parse(String(await retrieveLocalData(FCM_TOKEN_CREATED_AT)))).not.toBeNaN();
 });
 
-it('takes an empty answer for a success', async () => {
-  request.mockResolvedValue(new Response(''));
+it.each(['', 'OK'])('takes the answer "%s" for a success', async (text) => {
+  request.mockResolvedValue(new Response(text));
   await saveFCMTokenToServer('7', 'login-token');
   expect(reports).toEqual([]);
   expect(await retrieveLocalData(USER_ID)).toBe('7');
@@ -87,6 +87,7 @@ it.each([
     "a hotel's network answered",
     () => request.mockResolvedValueOnce(new Response('<html>Welcome</html>')),
   ],
+  ['the answer was cut off', () => request.mockResolvedValueOnce(new Response('{"success":tr'))],
   [
     'the phone got no new address',
     () => jest.spyOn(pushMessages, 'readToken').mockRejectedValueOnce(new Error('offline')),

@@ -8,7 +8,7 @@ import { shellLog } from '@/config/reporting/log';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { answerKindOf } from '@/data/api/http/failureKind';
+import { answerKindOf, isNoAnswer } from '@/data/api/http/failureKind';
 import { countLogouts } from '@/data/api/session/loginTurn';
 import { deviceInfo } from '@/platform/device-info';
 import { pushMessages } from '@/platform/push-messages';
@@ -79,9 +79,7 @@ async function register(device: Record<string, string>, authorization: string) {
   });
   const text = await response.text();
   const body = jsonIn(text);
-  // Any other text is the login page of some hotel's network.
-  const isAnswered = body !== undefined || text.trim() === '';
-  if (response.ok && isAnswered) return undefined;
+  if (response.ok && !isNoAnswer(body ?? text)) return undefined;
 
   const { status } = response;
   const code = body?.error?.code;
