@@ -45,6 +45,23 @@ it.each([
   expect(phone.client.faults).toEqual([]);
 });
 
+it('presses nothing at home for a thumb that was on its way to "Submit"', async () => {
+  const { page } = phone.client;
+  const tab = await part('tabMarkets').boundingBox();
+  if (!tab) throw new Error('The tab is missing');
+  const openMarkets = () => page.touchscreen.tap(tab.x + tab.width / 2, tab.y + tab.height / 2);
+  await openLogin();
+  await logIn('emailcode@example.com');
+  await part('verification-field').fill(RIGHT_CODE);
+  // Playwright itself would wait until nothing rests any more.
+  await page.waitForFunction(() => document.querySelector('[data-testid=resting-spot]'));
+  await openMarkets();
+  await page.waitForTimeout(1000);
+  expect(await part('home-screen').isVisible()).toBe(true);
+  await openMarkets();
+  await part('home-screen').waitFor({ state: 'hidden' });
+});
+
 it('names each refusal beside its field, and forgets it with the next attempt', async () => {
   await openLogin();
   for (const [email, password, text] of [

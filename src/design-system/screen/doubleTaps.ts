@@ -8,6 +8,9 @@ const REST_MS = 400;
 /** A thumb that taps twice meets the same spot, within so many points. */
 export const THUMB_RADIUS = 24;
 
+/** A thumb on its way to a button that has pressed itself may meet the next screen with any spot. */
+export const ANYWHERE: Spot = { x: 0, y: 0 };
+
 /** Where no press counts at the moment. */
 export const useRest = create<{ spot?: Spot }>(() => ({}));
 let end: ReturnType<typeof setTimeout> | undefined;
@@ -22,7 +25,11 @@ export function pictureChanged() {
   useRest.setState({ spot });
   clearTimeout(end);
   // Not a time to compare with: while the client is busy drawing, presses wait, and this waits behind them.
-  end = setTimeout(() => useRest.setState({ spot: undefined }), REST_MS);
+  end = setTimeout(() => {
+    useRest.setState({ spot: undefined });
+    // It has arrived by now. What changes later surprises nobody everywhere.
+    if (spot === ANYWHERE) lastPress.spot = undefined;
+  }, REST_MS);
 }
 
 /** `pictureChanged` when the component comes and goes, and whenever it shows another `part`. */
@@ -38,9 +45,17 @@ export function usePictureChange(part?: unknown) {
 export function isSecondTap(press: Spot): boolean {
   const { spot } = useRest.getState();
   const isResting = spot !== undefined && spot === lastPress.spot;
-  if (isResting && Math.hypot(press.x - spot.x, press.y - spot.y) <= THUMB_RADIUS) return true;
+  if (isResting && isMet(spot, press)) return true;
   lastPress.spot = press;
   return false;
+}
+
+const isMet = (spot: Spot, press: Spot) =>
+  spot === ANYWHERE || Math.hypot(press.x - spot.x, press.y - spot.y) <= THUMB_RADIUS;
+
+/** A form has sent itself, and the user may be about to press its button. */
+export function notePressToCome() {
+  lastPress.spot = ANYWHERE;
 }
 
 /** Whoever types has seen what to type into. */

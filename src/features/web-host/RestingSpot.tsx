@@ -1,7 +1,7 @@
-import { Platform, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import { activeScreenSelector, useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
-import { THUMB_RADIUS, useRest } from '@/design-system/screen/doubleTaps';
+import { ANYWHERE, THUMB_RADIUS, useRest } from '@/design-system/screen/doubleTaps';
 
 /** Screens that are a page. */
 const PAGES: ReadonlySet<string | undefined> = new Set([
@@ -23,8 +23,9 @@ export function RestingSpot() {
   if (!spot || !(isOverPage || Platform.OS === 'web')) return null;
 
   const place = { left: spot.x - THUMB_RADIUS, top: spot.y - THUMB_RADIUS };
+  const area = spot === ANYWHERE ? StyleSheet.absoluteFill : [SPOT, place];
   const pointerEvents = isOverPage ? 'auto' : 'none';
-  return <View style={[SPOT, place, { pointerEvents }]} testID="resting-spot" />;
+  return <View style={[area, { pointerEvents }]} testID="resting-spot" />;
 }
 
 const SPOT = {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatestCallback } from '@/calculations/hooks/useLatestCallback';
+import { notePressToCome } from '@/design-system/screen/doubleTaps';
 
 interface AutoSubmit {
   isComplete: boolean;
@@ -18,6 +19,7 @@ export function useAutoSubmit({ isComplete, isErrorShowing, submit }: AutoSubmit
       if (isErrorShowing) setIsLatched(false);
     } else if (isComplete) {
       setIsLatched(true);
+      notePressToCome();
       submitLatest();
     }
   }, [isLatched, isComplete, isErrorShowing, submitLatest]);
