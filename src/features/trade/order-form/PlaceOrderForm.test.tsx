@@ -250,6 +250,28 @@ it('takes a first price for the money that was typed before it', async () => {
   expect(form.getState()).toMatchObject({ orderPayload: { size: 20 }, quantity: '1200' });
 });
 
+it('orders nothing for an amount of money that says 0 for want of a price', async () => {
+  await show(FUTURE);
+  act(() => form.getState().setPlaceOrderType(PLACE_ORDER_TYPE.MARKET));
+  chooseUnit('Cont');
+  type('qty-input', '200');
+  setPrice(0);
+  chooseUnit('USD');
+  expect(shownQuantity()).toBe('0');
+  pressOrder();
+  screen.getByText('Enter Quantity');
+  expect(form.getState()).toMatchObject({ showOrderConfirmPopup: false, size: '0' });
+
+  // One contract is worth less than the field can show.
+  setPrice(1);
+  chooseUnit('Cont');
+  type('qty-input', '1');
+  chooseUnit('USD');
+  expect(shownQuantity()).toBe('0');
+  pressOrder();
+  expect(form.getState()).toMatchObject({ showOrderConfirmPopup: true, size: '1' });
+});
+
 it('asks for no more coins at the market than the money pays for', async () => {
   await show(SPOT);
   setPrice(60_000, '62500');

@@ -97,6 +97,14 @@ export function useQuantityHandler() {
     else showSize(size);
   });
 
+  /** Before an order is shown. Without a price the field says 0 of the other currency, and no more is ordered. */
+  const settleAmount = useMemoizedFn(() => {
+    repriceAmount();
+    const { quantity } = form.getState();
+    const isNothing = quantity !== '' && numberOf(quantity) === 0;
+    if (isNothing && readTerms().price === 0) typeQuantity(quantity);
+  });
+
   return {
     adoptUnit,
     changeUnit,
@@ -104,5 +112,6 @@ export function useQuantityHandler() {
     handleQtyInputChange,
     product,
     repriceAmount,
+    settleAmount,
   };
 }

@@ -24,7 +24,7 @@ export function usePlaceOrder(productId: number) {
   const form = usePlaceOrderStore();
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, isLoading, sendOrder } = useSendOrder(productId);
-  const { repriceAmount } = useQuantityHandler();
+  const { settleAmount } = useQuantityHandler();
 
   useEffect(
     () => form.subscribe((now, before) => setErrors((held) => stillTrue(held, now, before))),
@@ -47,7 +47,7 @@ export function usePlaceOrder(productId: number) {
     const { placeOrderType, showOrderConfirmPopup } = form.getState();
     try {
       // An amount of money buys what it is worth now. What has been confirmed stays as it is.
-      if (!showOrderConfirmPopup) repriceAmount();
+      if (!showOrderConfirmPopup) settleAmount();
       presses[placeOrderType]();
     } catch (error) {
       log.error('handlePlaceOrder', error);
