@@ -77,7 +77,7 @@ it("signs up with the friend's code on show, or waits until the exchange knows i
   phone.client.sandbox.control.turnAway({ path: '/v2/users/referral_codes', times: 1 });
   await part('referral-code').fill('ASHA10X');
   await part('submit-signUp/button').tap();
-  await text('There is an issue in processing your request.').waitFor();
+  await text('Your referral code could not be checked.').waitFor();
   expect(await text('Invalid Referral Code').count()).toBe(0);
   await text('10% trading fees discount applied').waitFor();
   await part('submit-signUp/button').tap();

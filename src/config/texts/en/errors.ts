@@ -12,6 +12,8 @@ export const errors = {
     'No answer came. Please submit the code again. If it is refused, have a new one sent.',
   unansweredLink:
     'No answer came. Your accounts may be linked already: try to log in with {{provider}}.',
+  unansweredReferral:
+    'Your referral code could not be checked. Try again, or clear it to sign up without it.',
   unansweredReset: 'No answer came. Your new password may hold already: try to log in with it.',
   unansweredVerification:
     'No answer came. Your email address may be verified already: try to log in.',

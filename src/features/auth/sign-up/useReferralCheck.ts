@@ -95,7 +95,7 @@ export function useReferralCheck(code: string) {
       } while (shown !== latest.current);
       return true;
     } catch (failure) {
-      if (!isGivenUp(failure)) toastCards.error('Error', tFunc('errors:generalErrorMessageAlt'));
+      if (!isGivenUp(failure)) toastCards.error('Error', tFunc('errors:unansweredReferral'));
       return false;
     }
   }
