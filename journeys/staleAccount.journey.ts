@@ -14,6 +14,18 @@ afterEach(() => client.close());
 const part = (testId: string) => client.page.getByTestId(testId);
 const shown = (testId: string, text: string | RegExp) => part(testId).filter({ hasText: text });
 
+/** What the account is worth, once the last price has been drawn. */
+async function valuesAtRest() {
+  const values = () =>
+    Promise.all([part('usd-equity'), part('upnl-usd')].map((text) => text.textContent()));
+  for (let before = await values(); ; ) {
+    await client.page.waitForTimeout(1_000);
+    const now = await values();
+    if (now.join() === before.join()) return now;
+    before = now;
+  }
+}
+
 /** Lets go of the live feed, and waits until the client has given it up. */
 async function goWithoutFeed() {
   client.sandbox.control.disturbFeed({ isClosed: true });
@@ -47,15 +59,11 @@ it.each(['isolated', 'portfolio'] as const)(
     sandbox.control.setMarginMode({ mode });
     sandbox.control.stopClock();
     await part('reveal-equity-off/iconButton').tap();
-    await page.waitForTimeout(1_000);
-    const values = () =>
-      Promise.all([part('usd-equity'), part('upnl-usd')].map((text) => text.textContent()));
-    const live = await values();
+    const live = await valuesAtRest();
     await goWithoutFeed();
-    await page.waitForTimeout(1_000);
-    expect(await values()).toEqual(live);
+    expect(await valuesAtRest()).toEqual(live);
     await page.reload();
-    expect(await values()).toEqual(live);
+    expect(await valuesAtRest()).toEqual(live);
   },
 );
 
