@@ -114,6 +114,37 @@ it.each([
   expect(token()).toBe('old');
 });
 
+it('takes a renewed token that comes without its user', async () => {
+  scriptedServer({ [REFRESH]: { result: { token: 'renewed', expires_at: inSeconds(24 * HOUR) } } });
+  logIn({ id: 1, token: 'old', email: 'a@b.test', expires_at: inSeconds(HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(useUserStore.getState().user).toMatchObject({
+    id: 1,
+    token: 'renewed',
+    email: 'a@b.test',
+  });
+});
+
+it('renews once more at once when the page has brought an older token back', async () => {
+  const server = scriptedServer({
+    [REFRESH]: () => ({
+      result: {
+        id: 1,
+        token: `renewal ${server.requests.length}`,
+        expires_at: inSeconds(24 * HOUR),
+      },
+    }),
+  });
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
+  renderWithApi(useAuthTokenRefresher);
+  await pass(1);
+  expect(token()).toBe('renewal 1');
+  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
+  await pass(1);
+  expect(token()).toBe('renewal 2');
+});
+
 it('does not return to a renewed login that a newer one has replaced', async () => {
   const server = scriptedServer({
     [REFRESH]: { result: { id: 1, token: 'renewed', expires_at: inSeconds(24 * HOUR) } },

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
 import { useIsAppFocused } from '../device/deviceDetailsStore';
+import { authTokenMap } from './authTokenMap';
 import { tellPageOfLogin } from './loginNews';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { useUserStore } from './userStore';
@@ -26,7 +28,9 @@ export function useAuthTokenRefresher() {
   const check = useMemoizedFn(() => {
     const isDue = expiry ? getMinutesUntilTokenExpiry(expiry) < renewBelowMinutes : false;
     // A clock that runs ahead makes each new token look old. One that was set anew since says nothing.
-    const isRenewedLately = Math.abs(Date.now() - dataUpdatedAt) < periodMs;
+    // Nor does a renewal whose token the page has replaced by an older one since.
+    const isRenewalInUse = data?.result?.token === authTokenMap.get(STORAGE_KEYS.AUTH);
+    const isRenewedLately = isRenewalInUse && Math.abs(Date.now() - dataUpdatedAt) < periodMs;
     // One under way goes on: its answer may hold the only good token.
     if (isDue && !isRenewedLately) void refetch({ cancelRefetch: false });
     setIsRefreshWanted(isDue);
@@ -46,12 +50,14 @@ export function useAuthTokenRefresher() {
   const renewed = data?.result;
   useEffect(() => {
     if (!renewed?.token) return;
-    const { id, expires_at } = useUserStore.getState().user;
+    const { user } = useUserStore.getState();
+    const { id, expires_at } = user;
     // An answer to the user before this one, or one that a newer login has overtaken, would bring a
     // dead login back.
     const isOvertaken = Number(renewed.expires_at) < Number(expires_at);
-    if (String(renewed.id) !== String(id) || isOvertaken) return;
-    handleUserDataUpdate(renewed);
+    if (String(renewed.id ?? id) !== String(id) || isOvertaken) return;
+    // It may hold the token alone.
+    handleUserDataUpdate({ ...user, ...renewed, id });
     // The page renews its own logins, and may have switched to another account since the native one.
     const { userData } = useUserStore.getState();
     if (String(userData.id) === String(id)) tellPageOfLogin({ userData });
