@@ -52,7 +52,9 @@ it('keeps a logout from a page that still goes by the old login after a restart'
   const news = 'client-store:vantu/login-news-for-page';
   await page.waitForFunction((key) => sessionStorage.getItem(key) === null, news);
 
-  await page.evaluate((stored) => sessionStorage.setItem('persist:root', stored), login);
+  await page.evaluate((stored) => {
+    for (const store of [sessionStorage, localStorage]) store.setItem('persist:root', stored);
+  }, login);
   await page.reload();
   await page.getByTestId('home-screen').waitFor();
   await page.getByTestId('tabTrade').tap();

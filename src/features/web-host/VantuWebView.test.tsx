@@ -12,6 +12,7 @@ import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserD
 import { appControl } from '@/platform/app-control';
 import { navigatePage, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { saveNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
+import { lookAtPage } from '@/shell/bridge/pageScripts/lookAtPage';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -21,7 +22,10 @@ import { VantuWebView } from './VantuWebView';
 
 const mockBackPresses: (() => boolean)[] = [];
 const mockAlert = jest.fn();
-const mockMessages: { onAppLoadedMessage?: () => void } = {};
+const mockMessages: {
+  onAppLoadedMessage?: () => void;
+  onPageSeen?: (look: { isBlank: boolean }) => void;
+} = {};
 
 jest.mock('@/platform/web-view', () => require('./testing/scriptedWebView'));
 jest.mock('@/platform/system-alert', () => ({
@@ -92,6 +96,13 @@ const pressBack = () => {
   return isHandled;
 };
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+/** What a page answers to each look at it since the last answer. Gives their number. */
+function answerLooks(isBlank: boolean) {
+  const looks = view.done.filter((script) => script === lookAtPage);
+  view.done = [];
+  for (const _look of looks) act(() => mockMessages.onPageSeen?.({ isBlank }));
+  return looks.length;
+}
 const initialStore = useWebViewStore.getState();
 
 beforeEach(() => {
@@ -149,6 +160,13 @@ describe('the first load', () => {
     await wait(30_000);
     expect(screen.queryByText('Reload')).toBeNull();
   });
+
+  it('does not wait for a page that is lost again at once', () => {
+    start();
+    act(() => view.props.onRendererGone?.({ didCrash: false }));
+    act(() => view.props.onRendererGone?.({ didCrash: false }));
+    expect(shownScreen()).toBe('Home');
+  });
 });
 
 it.each([
@@ -165,6 +183,14 @@ it.each([
   expect(screen.getByText('Reload')).toBeTruthy();
 
   act(() => view.report(address, { loading: true }));
+  act(() => view.props.onLoadEnd?.({ loading: false }));
+  expect(screen.queryByText('Reload')).toBeNull();
+});
+
+it('shows the web application that a plain file server sends with a 404', () => {
+  startOnPage('/app/trade');
+  const address = `${APP_URL}/app/chart`;
+  act(() => view.props.onServerError?.({ address, status: 404 }));
   act(() => view.props.onLoadEnd?.({ loading: false }));
   expect(screen.queryByText('Reload')).toBeNull();
 });
@@ -217,7 +243,7 @@ describe('a page that native code has asked for', () => {
   it.each([
     ['a fault of the server', 500],
     ['too many requests', 429],
-    ['a load without the page', undefined],
+    ['a load that brought a blank page', undefined],
   ])('is loaded afresh after %s, once, and left like any other', async (_name, status) => {
     start();
     const address = WEB_VIEW_URL;
@@ -226,7 +252,8 @@ describe('a page that native code has asked for', () => {
     act(() => view.props.onLoadEnd?.({ loading: false }));
     expect(shownScreen()).toBe('Home');
     openTrade();
-    await wait(2000);
+    await wait(10_000);
+    answerLooks(true);
     expect(view.props.address).toBe(`${APP_URL}/app/trade`);
     act(() => navigationRef.navigate('Home'));
     openTrade();
@@ -239,35 +266,84 @@ describe('a page that native code has asked for', () => {
   });
 });
 
-it('leaves a page alone that has said that it works, whatever it calls a load since', async () => {
-  startOnPage('/app/trade');
-  act(() => mockMessages.onAppLoadedMessage?.());
-  act(() => view.report(`${APP_URL}/app/chart`, { loading: true }));
-  act(() => view.props.onLoadEnd?.({ loading: false }));
-  act(() => view.report(`${APP_URL}/app/chart`));
-  act(() => navigationRef.navigate('Home'));
-  act(() => navigationRef.navigate('WEBVIEW'));
-  await wait(5000);
-  expect(view.count).toBe(0);
-});
-
-it('says that a page is missing which stays blank after a second load, until it comes', async () => {
-  const loadEnds = () => {
-    act(() => view.report(`${APP_URL}/app/trade`));
+describe('a page that does not say that it works', () => {
+  const loadEnds = (address = `${APP_URL}/app/trade`) => {
+    act(() => view.report(address, { loading: true }));
     act(() => view.props.onLoadEnd?.({ loading: false }));
+    act(() => view.report(address));
   };
-  start();
-  loadEnds();
-  act(() => navigationRef.navigate('WEBVIEW'));
-  await wait(2000);
-  expect(screen.queryByTestId('web-view-error')).toBeNull();
-  loadEnds();
-  await wait(2000);
-  screen.getByTestId('web-view-error');
-  expect(view.count).toBe(2);
+  const openPage = () => {
+    start();
+    loadEnds();
+    act(() => navigationRef.navigate('WEBVIEW'));
+    view.reset();
+  };
+  const isCovered = () => screen.queryByTestId('web-view-error') !== null;
 
-  act(() => mockMessages.onAppLoadedMessage?.());
-  expect(screen.queryByTestId('web-view-error')).toBeNull();
+  it('is looked at once, and left alone when there is something to see', async () => {
+    openPage();
+    await wait(9999);
+    expect(answerLooks(false)).toBe(0);
+    await wait(1);
+    expect(answerLooks(false)).toBe(1);
+    act(() => navigationRef.navigate('Home'));
+    act(() => navigationRef.navigate('WEBVIEW'));
+    await wait(60_000);
+    expect(answerLooks(false)).toBe(0);
+    expect(view.count).toBe(0);
+    expect(isCovered()).toBe(false);
+  });
+
+  it('has its ten seconds in front of the user', async () => {
+    openPage();
+    await wait(9000);
+    act(() => useDeviceDetailsStore.setState({ appState: 'background' }));
+    await wait(9000);
+    act(() => useDeviceDetailsStore.setState({ appState: 'active' }));
+    await wait(9000);
+    act(() => navigationRef.navigate('Home'));
+    await wait(9000);
+    expect(answerLooks(true)).toBe(0);
+  });
+
+  it('is loaded once more while it is blank, and covered only for as long', async () => {
+    openPage();
+    await wait(10_000);
+    answerLooks(true);
+    expect(view.count).toBe(1);
+    expect(isCovered()).toBe(false);
+    loadEnds();
+    await wait(10_000);
+    answerLooks(true);
+    expect(isCovered()).toBe(true);
+    expect(view.count).toBe(1);
+
+    // It was only slow.
+    await wait(10_000);
+    answerLooks(false);
+    expect(isCovered()).toBe(false);
+  });
+
+  it.each([
+    ['a page that has said so since', () => mockMessages.onAppLoadedMessage?.()],
+    ['a page for payments', () => loadEnds('https://pay.test/')],
+  ])('is not %s', async (_name, change) => {
+    openPage();
+    await wait(9000);
+    act(change);
+    await wait(20_000);
+    expect(answerLooks(true)).toBe(0);
+  });
+
+  it('is none that said so before it was left for a payment', async () => {
+    openPage();
+    act(() => mockMessages.onAppLoadedMessage?.());
+    loadEnds('https://pay.test/');
+    // As the user left it, with what was typed: its script does not begin anew.
+    loadEnds();
+    await wait(20_000);
+    expect(answerLooks(true)).toBe(0);
+  });
 });
 
 it('loads the start page anew from the header', () => {
@@ -572,6 +648,35 @@ describe('the login', () => {
 
     act(handleLogout);
     expect(view.done).toContain('LOGOUT');
+  });
+
+  it.each([
+    ['AUTH_TOKEN', 'at the end of its load', () => logIn(user)],
+    ['LOGOUT', 'as soon as it is ready', () => act(handleLogout)],
+  ])('keeps no page loading that loads itself anew at %s, %s', async (name, moment, change) => {
+    startOnPage('/app/trade');
+    const isReadyFirst = moment === 'as soon as it is ready';
+    if (isReadyFirst) act(() => mockMessages.onAppLoadedMessage?.());
+    logIn({ ...user, token: 'old' });
+    act(pageKnowsLogin);
+    view.reset();
+    change();
+    let loads = 0;
+    while (view.done.includes(name) && loads < 10) {
+      loads += 1;
+      act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
+      view.done = [];
+      if (isReadyFirst) act(() => mockMessages.onAppLoadedMessage?.());
+      else act(() => view.props.onLoadEnd?.({ loading: false }));
+    }
+    expect(loads).toBe(3);
+  });
+
+  it('is the present one also for a page that stores nothing but the user', () => {
+    startOnPage('/app/trade');
+    logIn(user);
+    act(() => handleUserDataUpdate({ ...user, token: 'renewed' }));
+    expect(view.lastScript).toMatch(/"userData":{[^}]*"token":"renewed"/);
   });
 
   it('ends on the page that loads after a maintenance, though the one before it was ready', () => {

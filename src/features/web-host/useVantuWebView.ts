@@ -29,7 +29,7 @@ export function useVantuWebView() {
   const isLoading = useWebViewStore((state) => state.isWebViewLoading);
   const { loadEnded, pageIsReady, setProgressValue } = useWebViewStore((state) => state.actions);
   const { completeLoad, hasLoaded, showHome } = useLoadCompletion();
-  const page = useShownPage(completeLoad);
+  const page = useShownPage();
 
   const webViewCanGoBackRef = useRef(false);
   // The same for the back button, which goes by what was drawn last.
@@ -42,6 +42,7 @@ export function useVantuWebView() {
   const onMessage = useWebViewMessage({
     webViewRef: webView,
     handleHistoryChange,
+    onPageSeen: page.seen,
     onAppLoadedMessage() {
       pageIsReady();
       page.works();
@@ -54,6 +55,10 @@ export function useVantuWebView() {
   useNativeEvents({ webViewRef: webView });
   useMarketsFlag(hasLoaded);
   useArrival(showHome, page.retry);
+  useEffect(() => {
+    // Nothing else ends the splash when no page comes.
+    if (page.failure) completeLoad();
+  }, [page.failure, completeLoad]);
   useEffect(() => expectNewWebView, []);
 
   const historyIsGone = useCallback(() => {
@@ -87,16 +92,12 @@ export function useVantuWebView() {
   const handlers = {
     ref: attach,
     onNavigation(report) {
-      if (report.loading) page.loadStarted(report.url);
       handleNavigationStateChange(report);
       // A native screen that takes the place of the page ends its history.
       setCanGoBack(webViewCanGoBackRef.current);
     },
     onMessage,
-    onProgress(fraction) {
-      setProgressValue(fraction);
-      page.progressed();
-    },
+    onProgress: setProgressValue,
     onLoadEnd({ loading }) {
       if (loading) return;
       loadEnded();

@@ -7,7 +7,7 @@ import {
 import { isString } from '@/config/values/valueTests';
 import { authTokenMap } from './authTokenMap';
 
-const { AUTH, ENDED_TOKENS, HELD_TOKENS } = STORAGE_KEYS;
+const { AUTH, ENDED_TOKENS, HELD_TOKENS, LOGIN_USER_ID } = STORAGE_KEYS;
 
 /** A token lives for a day and is renewed every hour, so older ones are dead anyway. */
 const MOST_KEPT = 50;
@@ -39,3 +39,12 @@ export const forgetHeldTokens = () => removeItemFromStorage(HELD_TOKENS);
 /** A page that has not heard of the end, or kept an older record of its own, reports such a login. */
 export const isEndedToken = (token: string) =>
   token !== getItemFromStorage(AUTH, '') && keptUnder(ENDED_TOKENS).includes(endOf(token));
+
+/**
+ * Another token of the same user has taken its place here since. Of another account's nobody can tell: whoever
+ * leaves a sub-account brings that of the main one as the page has kept it.
+ */
+export const isReplacedToken = (token: string, userId: string) =>
+  userId === getItemFromStorage(LOGIN_USER_ID, '') &&
+  token !== getItemFromStorage(AUTH, '') &&
+  keptUnder(HELD_TOKENS).includes(endOf(token));

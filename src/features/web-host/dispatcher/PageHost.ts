@@ -7,6 +7,7 @@ export interface PageHost {
   navigate(screen: string, params?: object): void;
   isFocused(): boolean;
   onAppLoaded(): void;
+  onPageSeen(look: { isBlank: boolean }): void;
   onHistoryChange(change: { url?: string }): void;
   /** Of the older screens around the page. */
   setColorScheme(scheme: 'dark' | 'light'): void;

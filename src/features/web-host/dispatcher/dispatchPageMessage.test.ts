@@ -11,6 +11,7 @@ import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
+import { HyperKycManager } from '@/shell/services/kyc-launcher/HyperKycManager';
 import { dispatchPageMessage } from './dispatchPageMessage';
 import type { PageHost } from './PageHost';
 import { posted, scriptedHost } from './testing/scriptedHost';
@@ -134,6 +135,16 @@ it.each([
   jest.spyOn(permissions, 'request').mockResolvedValue(status);
   await post('LAUNCH_IDFY_KYC_WEBVIEW', { url });
   expect(calls).toEqual(expected.map((call) => [...call, { url }]));
+});
+
+it.each([
+  ['a number', 4711, '4711'],
+  ['null', null, undefined],
+])('starts an identity check whose unique id is %s', async (_name, uniqueId, expected) => {
+  const launch = jest.fn();
+  HyperKycManager.instance = { launch };
+  await post('LAUNCH_HYPERVERGE_SDK_KYC', { workflowId: 'w', transactionId: 301, uniqueId });
+  expect(launch.mock.calls).toMatchObject([[{ uniqueId: expected }, expect.any(Function)]]);
 });
 
 it('reports broken messages and remembers good ones without anything secret', async () => {

@@ -14,7 +14,7 @@ import { askForCamera, askForNotifications, checkDevice, clearPageCache } from '
 import { downloadFile, savePicture, saveText } from './fileMessages';
 import { openGoogleSignIn, signOutOfGoogle } from './googleMessages';
 import { launchIdentityCheck, openIdentityPage } from './identityMessages';
-import { finishLogin, openNativeLogin, takeOverLogin } from './loginMessages';
+import { compareLogins, finishLogin, openNativeLogin, takeOverLogin } from './loginMessages';
 import { applyLogout } from './logoutMessage';
 import { goToHome, goToMarkets, openLink } from './navigationMessages';
 import type { PageHost } from './PageHost';
@@ -53,11 +53,15 @@ function handle(message: PageMessage, host: PageHost): unknown {
   switch (message.messageType) {
     case 'APP_LOADED':
       return host.onAppLoaded();
+    case 'PAGE_SEEN':
+      return host.onPageSeen(message.payload);
     case 'HISTORY_CHANGE':
       return host.onHistoryChange(message.payload);
     case 'CONSOLE':
       return shellLog.info('NOTIFY_CONSOLE_MSG', message.payload);
 
+    case 'USER_DETAILS':
+      return compareLogins(message.payload);
     case 'LOGIN_CLICKED':
       return openNativeLogin(MAIN_STACK.LOGIN, message.payload, host);
     case 'SIGNUP_CLICKED':

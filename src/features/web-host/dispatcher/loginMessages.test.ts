@@ -4,7 +4,7 @@ import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { clearUserData } from '@/data/api/cache/clearUserData';
 import { ports } from '@/data/api/ports';
-import { pageKnowsLogin, useLoginNews } from '@/data/api/session/loginNews';
+import { pageKnowsLogin, tellPageOfLogin, useLoginNews } from '@/data/api/session/loginNews';
 import { handleLogout } from '@/data/api/session/useLogout';
 import { useUserStore } from '@/data/api/session/userStore';
 import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserDetails';
@@ -50,7 +50,7 @@ beforeEach(async () => {
   await storeLocalData(SHELL_STORAGE_KEYS.FCM_TOKEN_CREATED_AT, undefined);
   webViewObjects.setIsAuthFromWebview(false);
   webViewObjects.setIsAuthFromNative(false, '');
-  useWebViewStore.setState({ isOnWebApplication: true });
+  useWebViewStore.setState({ isOnWebApplication: true, loads: 0 });
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -106,6 +106,14 @@ describe('a sub-account', () => {
     },
   );
 
+  it('is left with the token that the page has kept of the main account, however old', async () => {
+    await login(1);
+    handleUserDataUpdate({ ...user(1), token: 'renewed' });
+    await enterSubAccount();
+    await login(1);
+    expect(await session()).toEqual([1, 'token-1', 'token-1']);
+  });
+
   it('is nothing that the next person on the page goes on with', async () => {
     const forgotten = jest.spyOn(ports.signOut, 'signOutOfServices');
     await enterSubAccount();
@@ -150,6 +158,51 @@ it.each([
   await post('USER_AUTHORIZED', { user: { id: 1 } });
   expect(await session()).toEqual([2, 'token-2', 'token-2']);
   expect(registrations).toEqual(['token-2']);
+});
+
+it('takes no token back that a renewal has replaced, and lets the page go on that insists', async () => {
+  await login(1);
+  handleUserDataUpdate({ ...user(1), token: 'renewed' });
+  let reminders = 0;
+  do {
+    pageKnowsLogin();
+    await login(1);
+    await post('LOGIN_NOTIFICATION_SUCCESS', { user_id: 1, token: 'token-1' });
+    reminders += 1;
+  } while (useLoginNews.getState().news && reminders < 10);
+  expect(await session()).toEqual([1, 'renewed', 'token-1']);
+  expect(reminders).toBeGreaterThan(1);
+  expect(reminders).toBeLessThan(10);
+});
+
+describe('the user that a page has stored', () => {
+  const isOld = { ...user(1), token: 'of the page' };
+
+  it.each([
+    ['the same', () => login(1), isOld, 0, undefined],
+    ['one whom the phone has lost', () => {}, isOld, 0, {}],
+    ['another one', () => login(2), isOld, 0, {}],
+    ['one who has just logged in there', () => {}, isOld, 1, undefined],
+    ['nobody', () => login(1), {}, 0, undefined],
+  ])(
+    'hears of the phone otherwise only when it needs to: %s',
+    async (_name, start, stored, loads, news) => {
+      pageKnowsLogin();
+      await start();
+      useWebViewStore.setState({ loads });
+      await post('USER_DETAILS', { user: stored });
+      expect(useLoginNews.getState().news).toEqual(news);
+    },
+  );
+
+  it('shows that the page has heard of a login', async () => {
+    handleUserDataUpdate(user(1));
+    tellPageOfLogin({ userData: user(1) });
+    await post('USER_DETAILS', { user: isOld });
+    expect(useLoginNews.getState().news).toBeDefined();
+    await post('USER_DETAILS', { user: user(1) });
+    expect(useLoginNews.getState().news).toBeUndefined();
+  });
 });
 
 it('introduces the user once, also when the page reports the login twice', async () => {

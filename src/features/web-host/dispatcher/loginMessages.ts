@@ -2,6 +2,7 @@ import { SENTRY_EVENTS } from '@/config/constants/eventNames';
 import { BUREAU_CONFIG } from '@/config/environment/environment';
 import { MAIN_STACK } from '@/config/names/routeNames';
 import type { SessionUser } from '@/config/names/sessionUser';
+import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { identifyMixpanelUser } from '@/config/reporting/analytics';
 import { SentryTracker, setSentryUser } from '@/config/reporting/crashReports';
@@ -9,10 +10,11 @@ import { log, shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { storeLocalData } from '@/config/storage/asyncStorage';
+import { getItemFromStorage, keyValueStore } from '@/config/storage/keyValueStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
 import { authTokenMap } from '@/data/api/session/authTokenMap';
-import { heldTokensEnded, isEndedToken } from '@/data/api/session/endedTokens';
+import { heldTokensEnded, isEndedToken, isReplacedToken } from '@/data/api/session/endedTokens';
 import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
 import { countLogouts, loginArrived } from '@/data/api/session/loginTurn';
 import { nameInCrashLog } from '@/data/api/session/nameInCrashLog';
@@ -25,6 +27,7 @@ import {
 import { crashLogs } from '@/platform/crash-logs';
 import { sendToPage } from '@/shell/bridge/mainWebView';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
+import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import {
   isFCMTokenExpired,
   refreshFCMToken,
@@ -71,7 +74,7 @@ export async function takeOverLogin(
   if (user.id === undefined || user.id === '') return;
   const userId = String(user.id);
   const token = user.token ?? '';
-  if (isOver(token)) return;
+  if (isOver(token, userId)) return;
   const isCurrent = followLogin(userId, token);
   // At once: the end of its load would tell it to log out again.
   pageKnowsLogin();
@@ -113,12 +116,26 @@ function isSamePerson(user: SessionUser): boolean {
   );
 }
 
+/**
+ * At the start of each load the page tells whom it has stored. After a start of the client that shows whether the
+ * phone has lost its login and the page has not: the page would go on trading.
+ */
+export function compareLogins({ user }: PayloadOf<'USER_DETAILS'>) {
+  if (!user.token || user.id === undefined) return;
+  if (user.token === authTokenMap.get(STORAGE_KEYS.AUTH)) return pageKnowsLogin();
+  // Later the page may have a login that it is just about to report.
+  const isFirstLoad = useWebViewStore.getState().loads === 0;
+  // The next start may find the phone's login again.
+  if (!isFirstLoad || keyValueStore.isPassing) return;
+  if (String(user.id) !== getItemFromStorage(STORAGE_KEYS.LOGIN_USER_ID, '')) tellPageAgain();
+}
+
 /** Follows each login or sign-up on the page. */
 export async function finishLogin(
   { user_id, token = '' }: PayloadOf<'LOGIN_NOTIFICATION_SUCCESS'>,
   host: PageHost,
 ) {
-  if (isOver(token)) return;
+  if (isOver(token, String(user_id))) return;
   const isCurrent = followLogin(user_id, token);
   await storeLocalData(SHELL_STORAGE_KEYS.AUTH_TOKEN, token);
   if (!isCurrent()) return;
@@ -130,10 +147,10 @@ export async function finishLogin(
 
 /**
  * Pages report the login that they have stored, also one that has ended on native screens or at the exchange
- * since. Such a page hears who is logged in instead.
+ * since, or was renewed here. Such a page hears who is logged in instead.
  */
-function isOver(token: string): boolean {
-  if (!isEndedToken(token)) return token === '';
+function isOver(token: string, userId: string): boolean {
+  if (!isEndedToken(token) && !isReplacedToken(token, userId)) return token === '';
   tellPageAgain();
   return true;
 }

@@ -46,15 +46,17 @@ const kycWorkflow = z.object({
   workflowId: z.string(),
   transactionId: id,
   customInputs: z.record(z.string(), z.unknown()).nullish().transform(present),
-  uniqueId: optionalText,
+  uniqueId: id.transform(String).nullish().transform(present),
 });
 
 /** What the web application asks of the client, in the form that the rest of this folder relies on. */
 export const pageMessage = z.discriminatedUnion('messageType', [
   bare(MESSAGE_TYPE.APP_LOADED),
+  carrying(MESSAGE_TYPE.PAGE_SEEN, z.object({ isBlank: z.boolean() })),
   carrying(MESSAGE_TYPE.HISTORY, z.object({ url: optionalText })),
   carrying(MESSAGE_TYPE.CONSOLE, z.unknown().optional()),
 
+  carrying(MESSAGE_TYPE.USER_DETAILS, z.object({ user: sessionUser })),
   carrying(MESSAGE_TYPE.LOGIN_CLICKED, authRequest),
   carrying(MESSAGE_TYPE.SIGNUP_CLICKED, authRequest),
   carrying(MESSAGE_TYPE.USER_AUTHORIZED, z.object({ user: sessionUser, navigateToHome: flag })),

@@ -33,6 +33,7 @@ function WebView() {
     webViewRef,
     handleHistoryChange: () => {},
     onAppLoadedMessage: () => {},
+    onPageSeen: () => {},
   });
   return null;
 }

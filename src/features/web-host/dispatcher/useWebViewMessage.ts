@@ -24,6 +24,7 @@ import { useSmsCodes } from './useSmsCodes';
 interface Options {
   handleHistoryChange: PageHost['onHistoryChange'];
   onAppLoadedMessage: PageHost['onAppLoaded'];
+  onPageSeen: PageHost['onPageSeen'];
   webViewRef: MainWebViewRef;
 }
 
@@ -32,7 +33,7 @@ interface Options {
  * once, with the main web view, it also keeps the page told of what changes here.
  */
 export function useWebViewMessage(options: Options) {
-  const { handleHistoryChange, onAppLoadedMessage, webViewRef } = options;
+  const { handleHistoryChange, onAppLoadedMessage, onPageSeen, webViewRef } = options;
   const navigation = useNavigation();
   const { navigate } = useAppNavigation();
   const { setColorScheme } = useColorScheme();
@@ -47,6 +48,7 @@ export function useWebViewMessage(options: Options) {
     navigate,
     isFocused: () => navigation.isFocused(),
     onAppLoaded: onAppLoadedMessage,
+    onPageSeen,
     onHistoryChange: handleHistoryChange,
     setColorScheme,
     ...refreshes,

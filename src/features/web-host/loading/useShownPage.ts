@@ -1,6 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { WEB_VIEW_URL } from '@/config/environment/environment';
+import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import type { LoadError, ServerError } from '@/platform/web-view/contract';
+import { useWebView } from '@/shell/bridge/mainWebView';
+import { lookAtPage } from '@/shell/bridge/pageScripts/lookAtPage';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { wantedPage } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
@@ -10,152 +14,140 @@ import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
 const ANSWER_LIMIT_MS = 30_000;
 const NO_ANSWER: LoadError = { code: -8, description: 'The page did not answer.' };
 
-/** The web application says that it works, now and then a little after the end of its load. */
-const MUTE_AFTER_MS = 2000;
-const STILL_MUTE: LoadError = { code: -1, description: 'The page came without its script.' };
+/** A slow phone draws the web application well after the end of its load. */
+const DRAWN_AFTER_MS = 10_000;
+const STILL_BLANK: LoadError = { code: -1, description: 'The page came without its script.' };
 
 /** A page that brings down its renderer again so soon would do so for ever. */
 const RECOVERY_MS = 10_000;
 const LOST_AGAIN: LoadError = { code: -1, description: 'The page ended unexpectedly.' };
 
-/**
- * What the main web view is given to show, and what to show instead when nothing comes of it.
- * `endWaiting` is called when a page has not answered.
- */
-export function useShownPage(endWaiting: () => void) {
-  /** A new `view` number puts a new web view in the place of the old one. */
-  const [shown, setShown] = useState({ address: WEB_VIEW_URL, view: 0 });
-  const [failure, setFailure] = useState<LoadError>();
-  const refusal = useRef<{ address: string; hasLoadEnded: boolean }>(undefined);
-  const hasLoadError = useRef(false);
-  const lostAt = useRef(Number.NEGATIVE_INFINITY);
-  const load = useRef<{ endedAt?: number; hasWorked?: boolean }>({});
-  const wasMute = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const muteTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+/** Plain file servers send the web application itself with this status. */
+const NOT_FOUND = 404;
 
-  const stopWaiting = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = undefined;
-  }, []);
+interface ShownPage {
+  address: string;
+  /** A new number puts a new web view in the place of the old one. */
+  view: number;
+  /**
+   * A load that fails ends like any other: until then it is `failing`. The page `works` once it has said so or
+   * was seen, also when it comes back from a visit elsewhere.
+   */
+  load: 'loading' | 'ended' | 'works' | 'failing' | 'failed';
+  /** Stands in place of the page until something has come. */
+  failure?: LoadError;
+  /** Nothing could be seen of the load before this one. */
+  wasBlank?: boolean;
+  /** When the system last ended the renderer. */
+  lostAt?: number;
+}
 
-  const waitForAnswer = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      timer.current = undefined;
-      setFailure(NO_ANSWER);
-      reportLoadError(NO_ANSWER);
-      endWaiting();
-    }, ANSWER_LIMIT_MS);
-  }, [endWaiting]);
+const loadedAfresh = (page: ShownPage): ShownPage => ({
+  ...page,
+  address: wantedPage() ?? WEB_VIEW_URL,
+  view: page.view + 1,
+  load: 'loading',
+});
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is asked for must answer
+/** What the main web view is given to show, and what to show instead when nothing comes of it. */
+export function useShownPage() {
+  const [page, setPage] = useState<ShownPage>({ address: WEB_VIEW_URL, view: 0, load: 'loading' });
+  const webView = useWebView();
+  const isScreenInFront = useIsFocused();
+  const isInFront = useIsAppFocused() && isScreenInFront;
+
   useEffect(() => {
-    load.current = {};
-    waitForAnswer();
-    return () => {
-      clearTimeout(timer.current);
-      clearTimeout(muteTimer.current);
-    };
-  }, [shown, waitForAnswer]);
+    if (page.load !== 'loading') return;
+    return onSilence(() => {
+      setPage({ ...page, load: 'failed', failure: NO_ANSWER });
+      reportLoadError(NO_ANSWER);
+    });
+  }, [page]);
 
-  const loadAfresh = useCallback(
-    () => setShown(({ view }) => ({ address: wantedPage() ?? WEB_VIEW_URL, view: view + 1 })),
-    [],
-  );
+  useEffect(() => {
+    if (page.load !== 'ended' || !isInFront) return;
+    const timer = setTimeout(() => {
+      // Pages for payment and identity are nobody's business.
+      if (!useWebViewStore.getState().isOnWebApplication) return;
+      webView.current?.injectJavaScript(lookAtPage);
+    }, DRAWN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [page, isInFront, webView]);
 
-  const whenMute = useCallback((react: () => void) => {
-    const { endedAt } = load.current;
-    // Pages for payment and identity never say a word.
-    const isMute = () => !load.current.hasWorked && useWebViewStore.getState().isOnWebApplication;
-    if (endedAt === undefined) return;
-    clearTimeout(muteTimer.current);
-    const wait = endedAt + MUTE_AFTER_MS - Date.now();
-    muteTimer.current = setTimeout(() => isMute() && react(), wait);
-  }, []);
+  /** The web application says so itself, whatever came before it. */
+  const works = () =>
+    setPage((now) => ({ ...now, load: 'works', failure: undefined, wasBlank: false }));
 
   return {
-    ...shown,
-    failure,
+    address: page.address,
+    view: page.view,
+    failure: page.failure,
+    works,
 
-    /** Slow is not silent. */
-    progressed: useCallback(() => {
-      if (timer.current !== undefined) waitForAnswer();
-    }, [waitForAnswer]),
-
-    /** Android reports a refusal before the start of its load, iOS after it. */
-    loadStarted: useCallback((address: string) => {
-      hasLoadError.current = false;
-      // Phones also call it a start when the web application moves on by itself, which goes on working.
-      if (webAppPathOf(address) === undefined) load.current = {};
-      const isOfThisLoad = refusal.current?.address === address && !refusal.current.hasLoadEnded;
-      if (!isOfThisLoad) refusal.current = undefined;
-    }, []),
-
-    /** The web view itself shows what came instead of the page. */
-    failed: useCallback(() => {
-      hasLoadError.current = true;
-    }, []),
-
-    /**
-     * Whoever comes back to a page that has failed wants it, or another one, loaded afresh. So does who
-     * finds the web application mute: its script did not come, or nothing of it did.
-     */
-    retry() {
-      const isOnItsWay = timer.current !== undefined;
-      if (isOnItsWay) return;
-      if (failure || hasLoadError.current) loadAfresh();
-      else {
-        whenMute(() => {
-          wasMute.current = true;
-          loadAfresh();
-        });
-      }
+    loadEnded() {
+      setPage((now) => {
+        if (now.load === 'works') return now;
+        if (now.load === 'failing') return { ...now, load: 'failed' };
+        return { ...now, load: 'ended', failure: undefined };
+      });
     },
 
-    /** What the server sends with such an answer is no page, though its load ends like that of one. */
-    refused: useCallback(({ address, status }: ServerError) => {
-      if (webAppPathOf(address) === undefined) return;
-      const error = { code: status, description: `The server answered ${status}.` };
-      refusal.current = { address, hasLoadEnded: false };
-      setFailure(error);
-      reportLoadError(error);
-    }, []),
+    /** The web view itself shows what came instead of the page. */
+    failed() {
+      setPage((now) => ({ ...now, load: 'failing', failure: undefined }));
+    },
 
-    loadEnded: useCallback(() => {
-      stopWaiting();
-      load.current.endedAt = Date.now();
-      if (refusal.current) refusal.current.hasLoadEnded = true;
-      else setFailure(undefined);
-      // A blank page has no way out of its own, and iPhones have no back button.
-      if (wasMute.current) whenMute(() => setFailure(STILL_MUTE));
-    }, [stopWaiting, whenMute]),
+    /** What the server sends with such an answer is no page. */
+    refused({ address, status }: ServerError) {
+      if (webAppPathOf(address) === undefined || status === NOT_FOUND) return;
+      const failure = { code: status, description: `The server answered ${status}.` };
+      setPage((now) => ({ ...now, load: 'failing', failure }));
+      reportLoadError(failure);
+    },
 
-    /** The web application says so itself, whatever came before it. */
-    works: useCallback(() => {
-      stopWaiting();
-      load.current.hasWorked = true;
-      wasMute.current = false;
-      refusal.current = undefined;
-      setFailure(undefined);
-    }, [stopWaiting]),
+    /** A blank page has no way out of its own, and iPhones have no back button. It may still come. */
+    seen({ isBlank }: { isBlank: boolean }) {
+      if (page.load !== 'ended') return;
+      if (!isBlank) works();
+      else if (page.wasBlank) setPage({ ...page, failure: STILL_BLANK });
+      else setPage({ ...loadedAfresh(page), wasBlank: true });
+    },
 
-    reload: useCallback(() => {
+    /** Whoever comes back to a page that has failed wants it, or another one, loaded afresh. */
+    retry() {
+      const hasFailed = page.load === 'failing' || page.load === 'failed';
+      if (hasFailed || (page.failure && page.load !== 'loading')) setPage(loadedAfresh(page));
+    },
+
+    reload() {
       const address = `${WEB_VIEW_URL}?t=${Date.now()}`;
       useWebViewStore.getState().actions.setUri(address);
-      setShown(({ view }) => ({ address, view }));
-    }, []),
+      setPage((now) => ({ ...now, address, load: 'loading' }));
+    },
 
     /** The system also ends renderers of hidden pages, to have their memory. */
     rendererGone(report: { didCrash: boolean }) {
       if (report.didCrash) reportRendererCrash(report);
       useWebViewStore.getState().actions.rendererGone();
 
-      const isLostAgain = Date.now() - lostAt.current < RECOVERY_MS;
-      lostAt.current = Date.now();
-      if (!isLostAgain) return loadAfresh();
-      stopWaiting();
-      setFailure(LOST_AGAIN);
+      const lostAt = Date.now();
+      const isLostAgain = lostAt - (page.lostAt ?? 0) < RECOVERY_MS;
+      if (isLostAgain) setPage({ ...page, load: 'failed', failure: LOST_AGAIN, lostAt });
+      else setPage({ ...loadedAfresh(page), lostAt });
     },
+  };
+}
+
+/** Slow is not silent: any progress of the load begins the wait anew. Returns the way to call it off. */
+function onSilence(act: () => void) {
+  let timer = setTimeout(act, ANSWER_LIMIT_MS);
+  const stopListening = useWebViewStore.subscribe((now, before) => {
+    if (now.progressValue === before.progressValue) return;
+    clearTimeout(timer);
+    timer = setTimeout(act, ANSWER_LIMIT_MS);
+  });
+  return () => {
+    clearTimeout(timer);
+    stopListening();
   };
 }

@@ -6,6 +6,7 @@ export const scriptedWebView = {
   props: {} as WebViewProps,
   /** Scripts, by the route or the name of the message inside them, and calls. */
   done: [] as string[],
+  lastScript: '',
   /** How many web views there have been. */
   count: 0,
 
@@ -29,6 +30,7 @@ export function WebView(props: WebViewProps) {
 
 const handle: WebViewHandle = {
   injectJavaScript(script) {
+    scriptedWebView.lastScript = script;
     const content = /"route":"(.*?)"/.exec(script) ?? /"name":"(.*?)"/.exec(script);
     scriptedWebView.done.push(content?.[1] ?? script);
   },

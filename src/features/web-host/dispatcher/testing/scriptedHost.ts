@@ -14,6 +14,7 @@ export function scriptedHost(note: (call: string, ...args: unknown[]) => void): 
     navigate: noting('navigate'),
     isFocused: () => true,
     onAppLoaded: noting('onAppLoaded'),
+    onPageSeen: noting('onPageSeen'),
     onHistoryChange: noting('onHistoryChange'),
     setColorScheme: noting('setColorScheme'),
     refreshAfterOrder: noting('refreshAfterOrder'),
