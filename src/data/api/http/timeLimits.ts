@@ -1,5 +1,3 @@
-import type { QueryFunctionContext } from '@tanstack/react-query';
-
 /** How long requests wait for their answer. */
 export const USUAL_LIMIT_MS = 5000;
 
@@ -11,12 +9,3 @@ export const OTHER_SERVICE_LIMIT_MS = 10_000;
 
 /** For what takes long on a slow line, and would be given up again and again. */
 export const SLOW_LINE_LIMIT_MS = 30_000;
-
-/** A long answer that got lost is soon asked for again. One that is only slow gets the time it needs then. */
-export function longAnswerLimitMs({
-  client,
-  queryKey,
-}: Pick<QueryFunctionContext, 'client' | 'queryKey'>): number {
-  const hasFailedBefore = Boolean(client.getQueryState(queryKey)?.errorUpdateCount);
-  return hasFailedBefore ? SLOW_LINE_LIMIT_MS : USUAL_LIMIT_MS;
-}

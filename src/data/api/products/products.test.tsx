@@ -122,15 +122,15 @@ it('fetches at mount unless told not to', async () => {
 });
 
 it.each([
-  ['a lost answer', { result: [] }, 8],
-  ['a line that is slow', late(12_000, { result: [] }), 20],
-])('has the contracts soon after %s', async (_name, answer, seconds) => {
+  ['at once after a lost answer', { result: [] }, 5],
+  ['on a line that is slow', late(12_000, { result: [] }), 17],
+])('has the contracts %s', async (_name, answer, seconds) => {
   jest.useFakeTimers();
   const server = scriptedServer({ [ROUTE]: noAnswer() });
   const { result } = renderWithApi(() => useProductsRedactedQuery());
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(4000));
   server.answer(ROUTE, answer);
-  await act(() => jest.advanceTimersByTimeAsync((seconds - 5) * 1000 + 100));
+  await act(() => jest.advanceTimersByTimeAsync((seconds - 4) * 1000 + 100));
   expect(result.current.isSuccess).toBe(true);
   jest.useRealTimers();
 });

@@ -3,8 +3,9 @@ import { useCallback } from 'react';
 import type { Product } from '@/calculations/records';
 import { PRODUCTS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
+import { ApiError } from '../http/ApiError';
 import type { HttpClient } from '../http/httpClient';
-import { longAnswerLimitMs, USUAL_LIMIT_MS } from '../http/timeLimits';
+import { SLOW_LINE_LIMIT_MS, USUAL_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -33,9 +34,7 @@ export const useProductsRedactedQuery = ({ enabled = true }: { enabled?: boolean
     queryKey,
     enabled,
     refetchInterval: untilThere,
-    request: async (http, context) => ({
-      data: await fetchRedactedProducts(http, context.signal, longAnswerLimitMs(context)),
-    }),
+    request: async (http, { signal }) => ({ data: await fetchRedactedProducts(http, signal) }),
     // Compared by content, the new record would count as the old one.
     structuralSharing: false,
   });
@@ -43,10 +42,15 @@ export const useProductsRedactedQuery = ({ enabled = true }: { enabled?: boolean
 export async function fetchRedactedProducts(
   http: HttpClient,
   signal?: AbortSignal,
-  timeout = USUAL_LIMIT_MS,
 ): Promise<ProductLists> {
-  const { data } = await http
-    .get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal, timeout })
+  const ask = (timeout: number) =>
+    http.get<Reply<Product[]>>(PRODUCTS_API.productsRedacted, { signal, timeout });
+  const { data } = await ask(USUAL_LIMIT_MS)
+    .catch((failure) => {
+      // An answer that got lost comes soon now. One that is only slow gets the time it needs.
+      if (failure instanceof ApiError && failure.isLate) return ask(SLOW_LINE_LIMIT_MS);
+      throw failure;
+    })
     .then(withRows(isProduct));
   productsListed(data.result ?? []);
   return { futuresProductTags, futuresProducts, spotProducts };

@@ -1,21 +1,14 @@
-import {
-  type QueryFunctionContext,
-  type UseQueryOptions,
-  type UseQueryResult,
-  useQuery,
-} from '@tanstack/react-query';
+import { type UseQueryOptions, type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useEnvironment } from '../environment/EnvironmentProvider';
 import type { ApiError } from '../http/ApiError';
 import { useHttpClient } from '../http/HttpClientProvider';
 import type { HttpClient } from '../http/httpClient';
 import { useOverduePoll } from './useOverduePoll';
 
-export type RequestContext = Pick<QueryFunctionContext, 'client' | 'queryKey' | 'signal'>;
-
 interface ApiQuery<Data, View>
   extends Omit<UseQueryOptions<Data, ApiError, View>, 'queryFn' | 'enabled'> {
   /** Sends the one request; the cache keeps `data`. Taking the signal lets a cancelled query abort it. */
-  request(http: HttpClient, context: RequestContext): Promise<{ data: Data }>;
+  request(http: HttpClient, context: { signal: AbortSignal }): Promise<{ data: Data }>;
   /** Fetches by itself only while a user is logged in. */
   needsLogin?: boolean;
   enabled?: boolean;

@@ -3,10 +3,10 @@ import type { Ticker } from '@/calculations/records';
 import { TICKERS_API } from '@/config/environment/restPaths';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import type { HttpClient } from '../http/httpClient';
-import { longAnswerLimitMs } from '../http/timeLimits';
+import { SLOW_LINE_LIMIT_MS } from '../http/timeLimits';
 import type { Reply } from '../requests/reply';
 import { untilThere } from '../requests/untilThere';
-import { type RequestContext, useApiQuery } from '../requests/useApiQuery';
+import { useApiQuery } from '../requests/useApiQuery';
 import { rowWith, withRows } from '../requests/withRows';
 import { refetchInterval } from './refetchInterval';
 import { tickerMapsGenerator } from './tickerStore';
@@ -25,12 +25,10 @@ export const useTickerQuery = (notifyOnChangeProps?: NotifyOnChangeProps) =>
     request: fetchTickers,
   });
 
-async function fetchTickers(http: HttpClient, context: RequestContext) {
+async function fetchTickers(http: HttpClient, { signal }: { signal: AbortSignal }) {
   const params = { contract_types: LISTED_TYPES };
-  const { signal } = context;
-  const timeout = longAnswerLimitMs(context);
   const { data } = await http
-    .get<Reply<Ticker[]>>(TICKERS_API.allTickers, { params, signal, timeout })
+    .get<Reply<Ticker[]>>(TICKERS_API.allTickers, { params, signal, timeout: SLOW_LINE_LIMIT_MS })
     .then(withRows(rowWith('symbol')));
   tickerMapsGenerator(data.result ?? []);
   return { data: { success: true } };
