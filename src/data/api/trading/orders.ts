@@ -2,6 +2,8 @@ import { pickBy } from 'es-toolkit/object/pickBy';
 import type { Numeric } from '@/calculations/numeric';
 import { ORDERS_API } from '@/config/environment/restPaths';
 import { MUTATION_KEYS } from '@/config/query-keys/mutationKeys';
+import { isString } from '@/config/values/valueTests';
+import { ApiError } from '../http/ApiError';
 import type { Reply } from '../requests/reply';
 import { useApiMutation } from '../requests/useApiMutation';
 import { ORDER_FIELDS, type OrderPayload } from './orderPayload';
@@ -29,11 +31,13 @@ interface OrdersToCancel {
 export const usePlaceOrderMutation = () =>
   useApiMutation({
     mutationKey: [MUTATION_KEYS.PLACE_ORDER],
-    request: (http, order: OrderPayload) =>
-      http.post<Reply>(
-        ORDERS_API.orders,
-        pickBy(order, (_value, field) => field in ORDER_FIELDS),
-      ),
+    async request(http, order: OrderPayload) {
+      const fields = pickBy(order, (_value, field) => field in ORDER_FIELDS);
+      const reply = await http.post<Reply | string>(ORDERS_API.orders, fields);
+      // A gateway's words, such as "Service Unavailable", must not count as an order that was taken.
+      if (reply.data && isString(reply.data)) throw new ApiError();
+      return reply;
+    },
   });
 
 /** What the order would need on top of the margin in use. */

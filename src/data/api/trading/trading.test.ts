@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { useLeverageQuery } from '../account/useLeverageQuery';
 import { queryClient } from '../cache/queryClient';
+import { failureKindOf } from '../http/failureKind';
 import { useTradePreferencesQuery } from '../profile/useTradePreferencesQuery';
 import {
   logIn,
@@ -122,6 +123,13 @@ it('never holds an order back: offline it fails at once, and nothing is sent on 
     await queryClient.resumePausedMutations();
   });
   expect(server.requestsTo('POST /v2/orders')).toHaveLength(2);
+});
+
+it('takes no order for placed because of words that a gateway sends with a good status', async () => {
+  scriptedServer({ 'POST /v2/orders': () => new Response('Service Unavailable') });
+  const { result } = renderWithApi(usePlaceOrderMutation);
+  const failure = await act(() => result.current.mutateAsync(MARKET_ORDER).catch((error) => error));
+  expect(failureKindOf(failure)).toBe('unknown');
 });
 
 it('reads leverage again for the changed product alone', async () => {
