@@ -260,10 +260,14 @@ it('orders nothing for an amount of money that says 0 for want of a price', asyn
   expect(shownQuantity()).toBe('0');
   pressOrder();
   screen.getByText('Enter Quantity');
-  expect(form.getState()).toMatchObject({ showOrderConfirmPopup: false, size: '0' });
+  expect(form.getState().showOrderConfirmPopup).toBe(false);
+  setPrice(60_000);
+  pressOrder();
+  expect(form.getState()).toMatchObject({ orderPayload: { size: 200 }, quantity: '12000' });
 
   // One contract is worth less than the field can show.
   setPrice(1);
+  act(() => form.getState().toggleShowOrderConfirmPopup(false));
   chooseUnit('Cont');
   type('qty-input', '1');
   chooseUnit('USD');

@@ -97,12 +97,11 @@ export function useQuantityHandler() {
     else showSize(size);
   });
 
-  /** Before an order is shown. Without a price the field says 0 of the other currency, and no more is ordered. */
-  const settleAmount = useMemoizedFn(() => {
-    repriceAmount();
-    const { quantity } = form.getState();
-    const isNothing = quantity !== '' && numberOf(quantity) === 0;
-    if (isNothing && readTerms().price === 0) typeQuantity(quantity);
+  /** Without a price the field says 0 of the other currency, whatever the size is. */
+  const isAmountUnknown = useMemoizedFn(() => {
+    const { quantity, size } = form.getState();
+    const saysNothing = quantity !== '' && numberOf(quantity) === 0 && numberOf(size) > 0;
+    return saysNothing && readTerms().price === 0;
   });
 
   return {
@@ -110,8 +109,8 @@ export function useQuantityHandler() {
     changeUnit,
     handlePercentageChange,
     handleQtyInputChange,
+    isAmountUnknown,
     product,
     repriceAmount,
-    settleAmount,
   };
 }

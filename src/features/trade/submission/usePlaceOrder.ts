@@ -2,6 +2,7 @@ import { omit } from 'es-toolkit/object/omit';
 import { useEffect, useState } from 'react';
 import { PLACE_ORDER_TYPE } from '@/config/constants/trading';
 import { log } from '@/config/reporting/log';
+import { tFunc } from '@/config/texts/i18n';
 import { usePlaceOrderStore } from '../form-store/PlaceOrderContext';
 import type { PlaceOrderFields } from '../form-store/placeOrderStore';
 import { useQuantityHandler } from '../quantity/useQuantityHandler';
@@ -24,7 +25,7 @@ export function usePlaceOrder(productId: number) {
   const form = usePlaceOrderStore();
   const [errors, setErrors] = useState(NO_ERRORS);
   const { isBusy, isLoading, sendOrder } = useSendOrder(productId);
-  const { settleAmount } = useQuantityHandler();
+  const { isAmountUnknown, repriceAmount } = useQuantityHandler();
 
   useEffect(
     () => form.subscribe((now, before) => setErrors((held) => stillTrue(held, now, before))),
@@ -47,7 +48,11 @@ export function usePlaceOrder(productId: number) {
     const { placeOrderType, showOrderConfirmPopup } = form.getState();
     try {
       // An amount of money buys what it is worth now. What has been confirmed stays as it is.
-      if (!showOrderConfirmPopup) settleAmount();
+      if (!showOrderConfirmPopup) repriceAmount();
+      if (!showOrderConfirmPopup && isAmountUnknown()) {
+        setErrors({ ...NO_ERRORS, size: tFunc('errors:trade.enterQty') });
+        return;
+      }
       presses[placeOrderType]();
     } catch (error) {
       log.error('handlePlaceOrder', error);
