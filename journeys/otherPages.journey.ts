@@ -1,4 +1,5 @@
 import { HOSTED_PAGE_SCRIPT } from '../sandbox/site/hostedPageScript';
+import { lookAtPage } from '../src/shell/bridge/pageScripts/lookAtPage';
 import { logIn } from './logIn';
 import { type Client, openClient } from './openClient';
 
@@ -68,14 +69,16 @@ it('does not keep a page loading that loads itself anew at each login and logout
   expect(loads).toBe(1);
   await logIn(client.page);
   await client.page.waitForTimeout(3000);
-  expect(loads).toBe(2);
+  // The user that it has stored shows that it has heard.
+  expect(loads).toBe(1 + 1);
   await client.page.getByTestId('my-account/iconButton').tap();
   await client.page.getByTestId('logout').tap();
   await client.page.waitForTimeout(3000);
-  expect(loads).toBe(5);
+  // Nothing shows that of a logout.
+  expect(loads).toBe(2 + 3);
   await open();
   await client.page.waitForTimeout(2000);
-  expect(loads).toBe(6);
+  expect(loads).toBe(5 + 1);
 });
 
 it('keeps a renewed login when a slow page reports the one before it', async () => {
@@ -106,4 +109,34 @@ it('keeps a renewed login when a slow page reports the one before it', async () 
     .locator('body')
     .evaluate(() => localStorage.getItem('persist:root') ?? '');
   expect(known).toContain(JSON.parse(await token()).value);
+});
+
+it('tells what there is to see on a page', async () => {
+  const { page } = client;
+  await page.goto('about:blank');
+  const contentOf = async (body: string) => {
+    await page.setContent(body);
+    return page.evaluate((script) => {
+      let content: unknown;
+      const postMessage = (text: string) => {
+        content = JSON.parse(text).payload.content;
+      };
+      Object.assign(window, { ReactNativeWebView: { postMessage } });
+      // biome-ignore lint/security/noGlobalEval: as phones do
+      eval(script);
+      return content;
+    }, lookAtPage);
+  };
+  for (const [body, content] of [
+    ['<noscript>Switch on scripts</noscript><div id="root"></div>', 'nothing'],
+    ['<app-root></app-root>', 'nothing'],
+    ['<svg style="display:none"></svg><iframe width="1" height="1"></iframe>', 'nothing'],
+    ['<h1>404 Not Found</h1>', 'words'],
+    ['<img width="99" height="99" alt="">', 'words'],
+    ['<style>@keyframes a{to{rotate:1turn}}i{animation:a 1s infinite}</style><i></i>', 'words'],
+    ['<textarea></textarea>', 'controls'],
+    ['<canvas width="99" height="99"></canvas>', 'controls'],
+  ] as const) {
+    expect([body, await contentOf(body)]).toEqual([body, content]);
+  }
 });

@@ -12,7 +12,7 @@ import { handleUserDataUpdate, resetUserData } from '@/data/api/session/useUserD
 import { appControl } from '@/platform/app-control';
 import { navigatePage, WebViewProvider } from '@/shell/bridge/mainWebView';
 import { saveNavigationSnapshot } from '@/shell/bridge/navigationSnapshot';
-import { lookAtPage } from '@/shell/bridge/pageScripts/lookAtPage';
+import { lookAtPage, type PageContent } from '@/shell/bridge/pageScripts/lookAtPage';
 import { webViewObjects } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
 import { navigationRef } from '@/shell/navigation/navigationRef';
@@ -24,7 +24,7 @@ const mockBackPresses: (() => boolean)[] = [];
 const mockAlert = jest.fn();
 const mockMessages: {
   onAppLoadedMessage?: () => void;
-  onPageSeen?: (look: { isBlank: boolean }) => void;
+  onPageSeen?: (content: PageContent) => void;
 } = {};
 
 jest.mock('@/platform/web-view', () => require('./testing/scriptedWebView'));
@@ -97,10 +97,10 @@ const pressBack = () => {
 };
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 /** What a page answers to each look at it since the last answer. Gives their number. */
-function answerLooks(isBlank: boolean) {
+function answerLooks(content: PageContent) {
   const looks = view.done.filter((script) => script === lookAtPage);
   view.done = [];
-  for (const _look of looks) act(() => mockMessages.onPageSeen?.({ isBlank }));
+  for (const _look of looks) act(() => mockMessages.onPageSeen?.(content));
   return looks.length;
 }
 const initialStore = useWebViewStore.getState();
@@ -180,9 +180,19 @@ it.each([
     else act(() => view.props.onServerError?.({ address, status: 502 }));
   }
   act(() => view.props.onLoadEnd?.({ loading: false }));
+  // Now and then Android reports it twice.
+  act(() => view.props.onLoadEnd?.({ loading: false }));
   expect(screen.getByText('Reload')).toBeTruthy();
 
   act(() => view.report(address, { loading: true }));
+  act(() => view.props.onLoadEnd?.({ loading: false }));
+  expect(screen.queryByText('Reload')).toBeNull();
+});
+
+it('shows a page that has taken the place of a refused one before its end', () => {
+  startOnPage('/app/trade');
+  act(() => view.props.onServerError?.({ address: `${APP_URL}/app/chart`, status: 502 }));
+  act(() => view.report(`${APP_URL}/app/home`, { loading: true }));
   act(() => view.props.onLoadEnd?.({ loading: false }));
   expect(screen.queryByText('Reload')).toBeNull();
 });
@@ -253,7 +263,7 @@ describe('a page that native code has asked for', () => {
     expect(shownScreen()).toBe('Home');
     openTrade();
     await wait(10_000);
-    answerLooks(true);
+    answerLooks('nothing');
     expect(view.props.address).toBe(`${APP_URL}/app/trade`);
     act(() => navigationRef.navigate('Home'));
     openTrade();
@@ -280,47 +290,64 @@ describe('a page that does not say that it works', () => {
   };
   const isCovered = () => screen.queryByTestId('web-view-error') !== null;
 
-  it('is looked at once, and left alone when there is something to see', async () => {
+  it('is looked at once, and left alone when there is something to use', async () => {
     openPage();
     await wait(9999);
-    expect(answerLooks(false)).toBe(0);
+    expect(answerLooks('controls')).toBe(0);
     await wait(1);
-    expect(answerLooks(false)).toBe(1);
+    expect(answerLooks('controls')).toBe(1);
     act(() => navigationRef.navigate('Home'));
     act(() => navigationRef.navigate('WEBVIEW'));
     await wait(60_000);
-    expect(answerLooks(false)).toBe(0);
+    expect(answerLooks('controls')).toBe(0);
     expect(view.count).toBe(0);
     expect(isCovered()).toBe(false);
   });
 
-  it('has its ten seconds in front of the user', async () => {
+  it('has ten seconds in front of the user, who may come and go', async () => {
     openPage();
-    await wait(9000);
+    await wait(5000);
     act(() => useDeviceDetailsStore.setState({ appState: 'background' }));
-    await wait(9000);
+    await wait(60_000);
     act(() => useDeviceDetailsStore.setState({ appState: 'active' }));
-    await wait(9000);
+    await wait(4000);
     act(() => navigationRef.navigate('Home'));
-    await wait(9000);
-    expect(answerLooks(true)).toBe(0);
+    await wait(60_000);
+    act(() => navigationRef.navigate('WEBVIEW'));
+    // It comes from the blank page on which it waits.
+    await wait(1999);
+    expect(answerLooks('nothing')).toBe(0);
+    await wait(1);
+    expect(answerLooks('nothing')).toBe(1);
+  });
+
+  it("is loaded afresh for who comes back to a server's notice, and not before", async () => {
+    openPage();
+    await wait(10_000);
+    answerLooks('words');
+    await wait(60_000);
+    expect(isCovered()).toBe(false);
+    expect(view.count).toBe(0);
+    act(() => navigationRef.navigate('Home'));
+    act(() => navigationRef.navigate('WEBVIEW'));
+    expect(view.count).toBe(1);
   });
 
   it('is loaded once more while it is blank, and covered only for as long', async () => {
     openPage();
     await wait(10_000);
-    answerLooks(true);
+    answerLooks('nothing');
     expect(view.count).toBe(1);
     expect(isCovered()).toBe(false);
     loadEnds();
     await wait(10_000);
-    answerLooks(true);
+    answerLooks('nothing');
     expect(isCovered()).toBe(true);
     expect(view.count).toBe(1);
 
     // It was only slow.
     await wait(10_000);
-    answerLooks(false);
+    answerLooks('controls');
     expect(isCovered()).toBe(false);
   });
 
@@ -332,17 +359,17 @@ describe('a page that does not say that it works', () => {
     await wait(9000);
     act(change);
     await wait(20_000);
-    expect(answerLooks(true)).toBe(0);
+    expect(answerLooks('nothing')).toBe(0);
   });
 
-  it('is none that said so before it was left for a payment', async () => {
+  it('is not one that has said so before the user left it for a payment', async () => {
     openPage();
     act(() => mockMessages.onAppLoadedMessage?.());
     loadEnds('https://pay.test/');
     // As the user left it, with what was typed: its script does not begin anew.
     loadEnds();
     await wait(20_000);
-    expect(answerLooks(true)).toBe(0);
+    expect(answerLooks('nothing')).toBe(0);
   });
 });
 
@@ -650,27 +677,30 @@ describe('the login', () => {
     expect(view.done).toContain('LOGOUT');
   });
 
+  const loadEnds = () => view.props.onLoadEnd?.({ loading: false });
+  const isReady = () => mockMessages.onAppLoadedMessage?.();
   it.each([
-    ['AUTH_TOKEN', 'at the end of its load', () => logIn(user)],
-    ['LOGOUT', 'as soon as it is ready', () => act(handleLogout)],
-  ])('keeps no page loading that loads itself anew at %s, %s', async (name, moment, change) => {
-    startOnPage('/app/trade');
-    const isReadyFirst = moment === 'as soon as it is ready';
-    if (isReadyFirst) act(() => mockMessages.onAppLoadedMessage?.());
-    logIn({ ...user, token: 'old' });
-    act(pageKnowsLogin);
-    view.reset();
-    change();
-    let loads = 0;
-    while (view.done.includes(name) && loads < 10) {
-      loads += 1;
-      act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
-      view.done = [];
-      if (isReadyFirst) act(() => mockMessages.onAppLoadedMessage?.());
-      else act(() => view.props.onLoadEnd?.({ loading: false }));
-    }
-    expect(loads).toBe(3);
-  });
+    ['AUTH_TOKEN', 'at the end of its load', loadEnds, () => logIn(user)],
+    ['LOGOUT', 'as soon as it is ready', isReady, () => act(handleLogout)],
+  ])(
+    'keeps no page loading that loads itself anew at %s, %s',
+    async (name, _moment, hears, change) => {
+      startOnPage('/app/trade');
+      act(hears);
+      logIn({ ...user, token: 'old' });
+      act(pageKnowsLogin);
+      view.reset();
+      change();
+      let loads = 0;
+      while (view.done.includes(name) && loads < 10) {
+        loads += 1;
+        act(() => view.report(`${APP_URL}/app/trade`, { loading: true }));
+        view.done = [];
+        act(hears);
+      }
+      expect(loads).toBe(3);
+    },
+  );
 
   it('is the present one also for a page that stores nothing but the user', () => {
     startOnPage('/app/trade');

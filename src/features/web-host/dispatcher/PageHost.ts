@@ -1,4 +1,5 @@
 import type { MainWebViewRef } from '@/shell/bridge/mainWebView';
+import type { PageContent } from '@/shell/bridge/pageScripts/lookAtPage';
 
 /** What the handlers of messages know of the screen with the web application. */
 export interface PageHost {
@@ -7,7 +8,7 @@ export interface PageHost {
   navigate(screen: string, params?: object): void;
   isFocused(): boolean;
   onAppLoaded(): void;
-  onPageSeen(look: { isBlank: boolean }): void;
+  onPageSeen(content: PageContent): void;
   onHistoryChange(change: { url?: string }): void;
   /** Of the older screens around the page. */
   setColorScheme(scheme: 'dark' | 'light'): void;

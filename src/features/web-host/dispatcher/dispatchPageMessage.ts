@@ -54,7 +54,7 @@ function handle(message: PageMessage, host: PageHost): unknown {
     case 'APP_LOADED':
       return host.onAppLoaded();
     case 'PAGE_SEEN':
-      return host.onPageSeen(message.payload);
+      return host.onPageSeen(message.payload.content);
     case 'HISTORY_CHANGE':
       return host.onHistoryChange(message.payload);
     case 'CONSOLE':

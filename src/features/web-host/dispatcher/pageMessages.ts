@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { sandboxOrigin } from '@/config/environment/servers';
 import type { SessionUser } from '@/config/names/sessionUser';
 import { MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
+import { PAGE_CONTENTS } from '@/shell/bridge/pageScripts/lookAtPage';
 
 /** Pages often send null for what they do not have. */
 const optionalText = z.string().nullish().transform(present);
@@ -52,7 +53,7 @@ const kycWorkflow = z.object({
 /** What the web application asks of the client, in the form that the rest of this folder relies on. */
 export const pageMessage = z.discriminatedUnion('messageType', [
   bare(MESSAGE_TYPE.APP_LOADED),
-  carrying(MESSAGE_TYPE.PAGE_SEEN, z.object({ isBlank: z.boolean() })),
+  carrying(MESSAGE_TYPE.PAGE_SEEN, z.object({ content: z.enum(PAGE_CONTENTS) })),
   carrying(MESSAGE_TYPE.HISTORY, z.object({ url: optionalText })),
   carrying(MESSAGE_TYPE.CONSOLE, z.unknown().optional()),
 

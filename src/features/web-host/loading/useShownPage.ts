@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { WEB_VIEW_URL } from '@/config/environment/environment';
 import { useIsAppFocused } from '@/data/api/device/deviceDetailsStore';
 import type { LoadError, ServerError } from '@/platform/web-view/contract';
 import { useWebView } from '@/shell/bridge/mainWebView';
-import { lookAtPage } from '@/shell/bridge/pageScripts/lookAtPage';
+import { lookAtPage, type PageContent } from '@/shell/bridge/pageScripts/lookAtPage';
 import { webAppPathOf } from '@/shell/bridge/webAppOrigin';
 import { wantedPage } from '@/shell/bridge/webViewObjects';
 import { useWebViewStore } from '@/shell/bridge/webViewStore';
@@ -14,8 +14,10 @@ import { reportLoadError, reportRendererCrash } from './reportWebViewFailure';
 const ANSWER_LIMIT_MS = 30_000;
 const NO_ANSWER: LoadError = { code: -8, description: 'The page did not answer.' };
 
-/** A slow phone draws the web application well after the end of its load. */
-const DRAWN_AFTER_MS = 10_000;
+/** So long users look at it in all before a page that has not said that it works is looked at for them. */
+const PATIENCE_MS = 10_000;
+/** A page that comes to the front was a blank one just before. */
+const COMES_WITHIN_MS = 2000;
 const STILL_BLANK: LoadError = { code: -1, description: 'The page came without its script.' };
 
 /** A page that brings down its renderer again so soon would do so for ever. */
@@ -31,9 +33,11 @@ interface ShownPage {
   view: number;
   /**
    * A load that fails ends like any other: until then it is `failing`. The page `works` once it has said so or
-   * was seen, also when it comes back from a visit elsewhere.
+   * can be used, also when it comes back from a visit elsewhere. It `idles` with no more than words or pictures.
    */
-  load: 'loading' | 'ended' | 'works' | 'failing' | 'failed';
+  load: 'loading' | 'ended' | 'works' | 'idles' | 'failing' | 'failed';
+  /** The address that the server has refused. */
+  refused?: string;
   /** Stands in place of the page until something has come. */
   failure?: LoadError;
   /** Nothing could be seen of the load before this one. */
@@ -64,19 +68,33 @@ export function useShownPage() {
     });
   }, [page]);
 
+  const seenMs = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: patience begins anew with each load
+  useEffect(() => {
+    seenMs.current = 0;
+  }, [page]);
   useEffect(() => {
     if (page.load !== 'ended' || !isInFront) return;
-    const timer = setTimeout(() => {
-      // Pages for payment and identity are nobody's business.
-      if (!useWebViewStore.getState().isOnWebApplication) return;
-      webView.current?.injectJavaScript(lookAtPage);
-    }, DRAWN_AFTER_MS);
-    return () => clearTimeout(timer);
+    const cameAt = Date.now();
+    const timer = setTimeout(
+      () => {
+        // Pages for payment and identity are nobody's business.
+        if (!useWebViewStore.getState().isOnWebApplication) return;
+        webView.current?.injectJavaScript(lookAtPage);
+      },
+      Math.max(PATIENCE_MS - seenMs.current, COMES_WITHIN_MS),
+    );
+    return () => {
+      clearTimeout(timer);
+      seenMs.current += Date.now() - cameAt;
+    };
   }, [page, isInFront, webView]);
 
   /** The web application says so itself, whatever came before it. */
   const works = () =>
-    setPage((now) => ({ ...now, load: 'works', failure: undefined, wasBlank: false }));
+    setPage((now) =>
+      now.load === 'works' ? now : { ...now, load: 'works', failure: undefined, wasBlank: false },
+    );
 
   return {
     address: page.address,
@@ -84,39 +102,53 @@ export function useShownPage() {
     failure: page.failure,
     works,
 
+    /** Android reports a refusal before the start of its load, iOS after it. */
+    loadStarted(address: string) {
+      setPage((now) => {
+        const isAnother = now.load === 'failing' && now.refused !== address;
+        return isAnother || now.load === 'failed' ? { ...now, load: 'loading' } : now;
+      });
+    },
+
+    /** Now and then Android reports it twice. */
     loadEnded() {
       setPage((now) => {
         if (now.load === 'works') return now;
         if (now.load === 'failing') return { ...now, load: 'failed' };
+        if (now.load === 'failed' && now.failure !== NO_ANSWER) return now;
         return { ...now, load: 'ended', failure: undefined };
       });
     },
 
     /** The web view itself shows what came instead of the page. */
     failed() {
-      setPage((now) => ({ ...now, load: 'failing', failure: undefined }));
+      setPage((now) => ({ ...now, load: 'failing', refused: undefined, failure: undefined }));
     },
 
     /** What the server sends with such an answer is no page. */
     refused({ address, status }: ServerError) {
       if (webAppPathOf(address) === undefined || status === NOT_FOUND) return;
       const failure = { code: status, description: `The server answered ${status}.` };
-      setPage((now) => ({ ...now, load: 'failing', failure }));
+      setPage((now) => ({ ...now, load: 'failing', refused: address, failure }));
       reportLoadError(failure);
     },
 
     /** A blank page has no way out of its own, and iPhones have no back button. It may still come. */
-    seen({ isBlank }: { isBlank: boolean }) {
+    seen(content: PageContent) {
       if (page.load !== 'ended') return;
-      if (!isBlank) works();
+      if (content === 'controls') works();
+      else if (content === 'words') setPage({ ...page, load: 'idles', failure: undefined });
       else if (page.wasBlank) setPage({ ...page, failure: STILL_BLANK });
       else setPage({ ...loadedAfresh(page), wasBlank: true });
     },
 
-    /** Whoever comes back to a page that has failed wants it, or another one, loaded afresh. */
+    /**
+     * Whoever comes back to a page that has failed wants it, or another one, loaded afresh. So does who comes back
+     * to a server's notice, or to a picture that was to stand there until the script came.
+     */
     retry() {
-      const hasFailed = page.load === 'failing' || page.load === 'failed';
-      if (hasFailed || (page.failure && page.load !== 'loading')) setPage(loadedAfresh(page));
+      const isFine = page.load === 'works' || (page.load === 'ended' && !page.failure);
+      if (page.load !== 'loading' && !isFine) setPage(loadedAfresh(page));
     },
 
     reload() {

@@ -1,18 +1,30 @@
-/**
- * Tells whether there is anything to see. A page without its script is blank, and so is one of which nothing
- * came. What a component keeps to itself cannot be looked into, and counts as drawn.
- */
+/** "words" are a server's notice too, or the picture that stands there until the page's script has come. */
+export const PAGE_CONTENTS = ['nothing', 'words', 'controls'] as const;
+export type PageContent = (typeof PAGE_CONTENTS)[number];
+
+/** Tells what there is to see. What a component keeps to itself counts as something to use. */
 export const lookAtPage = `(function () {
-  function isDrawn(part) {
-    if (part.shadowRoot) return true;
-    if (!/^(canvas|iframe|img|input|svg|video)$/i.test(part.nodeName)) return false;
+  // Another page is on its way, and will be looked at after its load.
+  if (document.readyState !== 'complete') return;
+  var CONTROL =
+    'a[href],button,canvas,embed,iframe,input,object,select,textarea,video,[contenteditable],[role=button]';
+  function isShown(part) {
     var box = part.getBoundingClientRect();
-    return box.width > 1 && box.height > 1;
+    // Frames that only count visitors have a border.
+    return box.width > 8 && box.height > 8;
+  }
+  function isControl(part) {
+    if (part.shadowRoot) return part.shadowRoot.childElementCount > 0;
+    return (part.localName.indexOf('-') > 0 || part.matches(CONTROL)) && isShown(part);
   }
   var body = document.body;
-  var isBlank = !body || !(body.innerText.trim() || [].some.call(body.querySelectorAll('*'), isDrawn));
+  var isMoving = document.getAnimations && document.getAnimations().length > 0;
+  var content = 'nothing';
+  if ([].some.call(body.querySelectorAll('*'), isControl)) content = 'controls';
+  else if (isMoving || body.innerText.trim() || [].some.call(body.querySelectorAll('img,svg'), isShown))
+    content = 'words';
   window.ReactNativeWebView.postMessage(
-    JSON.stringify({ messageType: 'PAGE_SEEN', payload: { isBlank: isBlank } })
+    JSON.stringify({ messageType: 'PAGE_SEEN', payload: { content: content } })
   );
 })();
 true;`;
