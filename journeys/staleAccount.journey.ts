@@ -14,10 +14,11 @@ afterEach(() => client.close());
 const part = (testId: string) => client.page.getByTestId(testId);
 const shown = (testId: string, text: string | RegExp) => part(testId).filter({ hasText: text });
 
-/** What the account is worth, once the last price has been drawn. */
+const values = () =>
+  Promise.all([part('usd-equity'), part('upnl-usd')].map((text) => text.textContent()));
+
+/** Once the last price has been drawn, which takes a while on a busy machine. */
 async function valuesAtRest() {
-  const values = () =>
-    Promise.all([part('usd-equity'), part('upnl-usd')].map((text) => text.textContent()));
   for (let before = await values(); ; ) {
     await client.page.waitForTimeout(1_000);
     const now = await values();
@@ -63,7 +64,7 @@ it.each(['isolated', 'portfolio'] as const)(
     await goWithoutFeed();
     expect(await valuesAtRest()).toEqual(live);
     await page.reload();
-    expect(await valuesAtRest()).toEqual(live);
+    expect(await values()).toEqual(live);
   },
 );
 

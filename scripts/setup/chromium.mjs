@@ -17,7 +17,7 @@ export function installChromium() {
   const isRoot = process.getuid?.() === 0;
   if (isRoot && run('apt-get', 'update')) run('apt-get', 'install', '-y', 'chromium');
   if (!findChromium()) {
-    throw new Error('The journeys need Chromium: install it, or name it in CHROMIUM_PATH.');
+    throw new Error('Chromium is missing: install it, or name it in CHROMIUM_PATH.');
   }
 }
 

@@ -27,7 +27,7 @@ export function pictureChanged() {
   // Not a time to compare with: while the client is busy drawing, presses wait, and this waits behind them.
   end = setTimeout(() => {
     useRest.setState({ spot: undefined });
-    // It has arrived by now. What changes later surprises nobody everywhere.
+    // The thumb has arrived by now. Later changes are a surprise only where it presses then.
     if (spot === ANYWHERE) lastPress.spot = undefined;
   }, REST_MS);
 }

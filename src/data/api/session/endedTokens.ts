@@ -41,8 +41,8 @@ export const isEndedToken = (token: string) =>
   token !== getItemFromStorage(AUTH, '') && keptUnder(ENDED_TOKENS).includes(endOf(token));
 
 /**
- * Another token of the same user has taken its place here since. Of another account's nobody can tell: whoever
- * leaves a sub-account brings that of the main one as the page has kept it.
+ * Another token of the same user has taken its place here since. Not asked of another account's: whoever leaves a
+ * sub-account comes with the token that the page has kept of the main one.
  */
 export const isReplacedToken = (token: string, userId: string) =>
   userId === getItemFromStorage(LOGIN_USER_ID, '') &&
