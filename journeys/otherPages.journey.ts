@@ -131,7 +131,7 @@ it('tells what there is to see on a page', async () => {
     ['<noscript>Switch on scripts</noscript><div id="root"></div>', 'nothing'],
     ['<app-root></app-root>', 'nothing'],
     ['<svg style="display:none"></svg><iframe width="1" height="1"></iframe>', 'nothing'],
-    ['<h1>404 Not Found</h1>', 'words'],
+    ['<h1>404 Not Found</h1><a href="/">Home</a>', 'words'],
     ['<img width="99" height="99" alt="">', 'words'],
     ['<style>@keyframes a{to{rotate:1turn}}i{animation:a 1s infinite}</style><i></i>', 'words'],
     ['<textarea></textarea>', 'controls'],

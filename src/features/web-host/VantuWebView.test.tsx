@@ -333,6 +333,19 @@ describe('a page that does not say that it works', () => {
     expect(view.count).toBe(1);
   });
 
+  it('offers a way on when the server has sent its own notice with a 404', async () => {
+    start();
+    const address = `${APP_URL}/app/trade`;
+    act(() => view.props.onServerError?.({ address, status: 404 }));
+    loadEnds();
+    act(() => navigationRef.navigate('WEBVIEW'));
+    view.reset();
+    expect(isCovered()).toBe(false);
+    await wait(10_000);
+    answerLooks('words');
+    expect(isCovered()).toBe(true);
+  });
+
   it('is loaded once more while it is blank, and covered only for as long', async () => {
     openPage();
     await wait(10_000);

@@ -33,13 +33,15 @@ interface ShownPage {
   view: number;
   /**
    * A load that fails ends like any other: until then it is `failing`. The page `works` once it has said so or
-   * can be used, also when it comes back from a visit elsewhere. It `idles` with no more than words or pictures.
+   * can be used, also when it comes back from a visit elsewhere.
    */
-  load: 'loading' | 'ended' | 'works' | 'idles' | 'failing' | 'failed';
-  /** The address that the server has refused. */
-  refused?: string;
+  load: 'loading' | 'ended' | 'works' | 'failing' | 'failed';
+  /** What the server has answered with a bad status. */
+  refusal?: { address: string; failure: LoadError };
   /** Stands in place of the page until something has come. */
   failure?: LoadError;
+  /** It had no more than words or pictures when it was last looked at. */
+  isIdle?: boolean;
   /** Nothing could be seen of the load before this one. */
   wasBlank?: boolean;
   /** When the system last ended the renderer. */
@@ -51,6 +53,7 @@ const loadedAfresh = (page: ShownPage): ShownPage => ({
   address: wantedPage() ?? WEB_VIEW_URL,
   view: page.view + 1,
   load: 'loading',
+  refusal: undefined,
 });
 
 /** What the main web view is given to show, and what to show instead when nothing comes of it. */
@@ -105,8 +108,10 @@ export function useShownPage() {
     /** Android reports a refusal before the start of its load, iOS after it. */
     loadStarted(address: string) {
       setPage((now) => {
-        const isAnother = now.load === 'failing' && now.refused !== address;
-        return isAnother || now.load === 'failed' ? { ...now, load: 'loading' } : now;
+        if (now.load !== 'failed' && now.refusal?.address === address) return now;
+        const hasFailed = now.load === 'failing' || now.load === 'failed';
+        if (hasFailed) return { ...now, load: 'loading', refusal: undefined };
+        return now.refusal ? { ...now, refusal: undefined } : now;
       });
     },
 
@@ -116,20 +121,22 @@ export function useShownPage() {
         if (now.load === 'works') return now;
         if (now.load === 'failing') return { ...now, load: 'failed' };
         if (now.load === 'failed' && now.failure !== NO_ANSWER) return now;
-        return { ...now, load: 'ended', failure: undefined };
+        return { ...now, load: 'ended', failure: undefined, isIdle: false };
       });
     },
 
     /** The web view itself shows what came instead of the page. */
     failed() {
-      setPage((now) => ({ ...now, load: 'failing', refused: undefined, failure: undefined }));
+      setPage((now) => ({ ...now, load: 'failing', refusal: undefined, failure: undefined }));
     },
 
-    /** What the server sends with such an answer is no page. */
+    /** What the server sends with such an answer is no page, except perhaps with a 404. */
     refused({ address, status }: ServerError) {
-      if (webAppPathOf(address) === undefined || status === NOT_FOUND) return;
+      if (webAppPathOf(address) === undefined) return;
       const failure = { code: status, description: `The server answered ${status}.` };
-      setPage((now) => ({ ...now, load: 'failing', refused: address, failure }));
+      const refusal = { address, failure };
+      if (status === NOT_FOUND) return setPage((now) => ({ ...now, refusal }));
+      setPage((now) => ({ ...now, load: 'failing', refusal, failure }));
       reportLoadError(failure);
     },
 
@@ -137,7 +144,8 @@ export function useShownPage() {
     seen(content: PageContent) {
       if (page.load !== 'ended') return;
       if (content === 'controls') works();
-      else if (content === 'words') setPage({ ...page, load: 'idles', failure: undefined });
+      else if (content === 'words')
+        setPage({ ...page, isIdle: true, failure: page.refusal?.failure });
       else if (page.wasBlank) setPage({ ...page, failure: STILL_BLANK });
       else setPage({ ...loadedAfresh(page), wasBlank: true });
     },
@@ -147,8 +155,8 @@ export function useShownPage() {
      * to a server's notice, or to a picture that was to stand there until the script came.
      */
     retry() {
-      const isFine = page.load === 'works' || (page.load === 'ended' && !page.failure);
-      if (page.load !== 'loading' && !isFine) setPage(loadedAfresh(page));
+      if (page.load === 'loading' || page.load === 'works') return;
+      if (page.load !== 'ended' || page.failure || page.isIdle) setPage(loadedAfresh(page));
     },
 
     reload() {
