@@ -690,6 +690,24 @@ describe('the login', () => {
     expect(view.done).toContain('LOGOUT');
   });
 
+  it('reaches the page after any number of loads that failed', () => {
+    startOnPage('/app/trade');
+    const address = `${APP_URL}/app/trade`;
+    act(() => view.props.onRendererGone?.({ didCrash: false }));
+    logIn(user);
+    for (const _visit of [1, 2, 3, 4]) {
+      act(() => view.props.onServerError?.({ address, status: 503 }));
+      act(() => view.report(address, { loading: true }));
+      act(() => view.props.onLoadEnd?.({ loading: false }));
+      act(() => view.report(address));
+      act(() => navigationRef.navigate('Home'));
+      act(() => navigationRef.navigate('WEBVIEW'));
+    }
+    view.reset();
+    act(() => mockMessages.onAppLoadedMessage?.());
+    expect(view.done).toContain('AUTH_TOKEN');
+  });
+
   const loadEnds = () => view.props.onLoadEnd?.({ loading: false });
   const isReady = () => mockMessages.onAppLoadedMessage?.();
   it.each([

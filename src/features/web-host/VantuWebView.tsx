@@ -19,7 +19,8 @@ export function VantuWebView() {
 
   return (
     <View style={styles.screen}>
-      <SendAuthTokenToWebViewHandler />
+      {/* Loads that failed say nothing of what the next web view has heard. */}
+      <SendAuthTokenToWebViewHandler key={page.view} />
       <WebviewPushRedirection onRedirect={page.retry} />
       {isLoading && <SplashScreenProgress />}
       <WebViewHeaderWrapper handleBackPress={goBack} handleClose={page.reload} />

@@ -6,15 +6,16 @@ import {
   removeItemFromStorage,
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
+import { authTokenMap } from './authTokenMap';
 
 /** A login made on native screens. Without a user the page hears who is logged in now, or that nobody is. */
 export interface LoginNews {
   userData?: SessionUser;
 }
 
-/** A page that reports an old login all the same, however often it is told, goes its own way. */
+/** A page that reports an old login all the same, however often it is told of the present one, goes its own way. */
 const MOST_REMINDERS = 3;
-let reminders = 0;
+const reminded: { ofToken?: string; times: number } = { times: 0 };
 
 /**
  * The last login or logout that the hosted page has not heard of. It outlives the process, because a
@@ -26,20 +27,17 @@ export const useLoginNews = create<{ news?: LoginNews }>(() => ({
 }));
 
 export function tellPageOfLogin(news: LoginNews) {
-  reminders = 0;
-  publish(news);
+  setItemToStorage(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, news);
+  useLoginNews.setState({ news });
 }
 
 /** The page goes by another login, whatever it was told. */
 export function tellPageAgain() {
-  if (reminders === MOST_REMINDERS) return;
-  reminders += 1;
-  publish({ ...useLoginNews.getState().news });
-}
-
-function publish(news: LoginNews) {
-  setItemToStorage(STORAGE_KEYS.LOGIN_NEWS_FOR_PAGE, news);
-  useLoginNews.setState({ news });
+  const token = authTokenMap.get(STORAGE_KEYS.AUTH);
+  if (token !== reminded.ofToken) Object.assign(reminded, { ofToken: token, times: 0 });
+  if (reminded.times === MOST_REMINDERS) return;
+  reminded.times += 1;
+  tellPageOfLogin({ ...useLoginNews.getState().news });
 }
 
 /** The page has been told, or has reported a login or logout of its own. */

@@ -163,7 +163,7 @@ it('does not return to a renewed login that a newer one has replaced', async () 
 });
 
 it.each([
-  ['a native login', 1, { userData: { id: 1 } }],
+  ['a native login', 1, { userData: expect.objectContaining({ id: 1, token: 'renewed' }) }],
   ['an account that the page has switched to', 2, undefined],
 ])('hands the page a renewed token under no other name: %s', async (_name, id, news) => {
   scriptedServer({ [REFRESH]: { result: { id, token: 'renewed', expires_at: inSeconds(HOUR) } } });

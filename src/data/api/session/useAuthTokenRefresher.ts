@@ -57,10 +57,11 @@ export function useAuthTokenRefresher() {
     const isOvertaken = Number(renewed.expires_at) < Number(expires_at);
     if (String(renewed.id ?? id) !== String(id) || isOvertaken) return;
     // It may hold the token alone.
-    handleUserDataUpdate({ ...user, ...renewed, id });
+    const login = { ...user, ...renewed, id };
+    handleUserDataUpdate(login);
     // The page renews its own logins, and may have switched to another account since the native one.
     const { userData } = useUserStore.getState();
-    if (String(userData.id) === String(id)) tellPageOfLogin({ userData });
+    if (String(userData.id) === String(id)) tellPageOfLogin({ userData: login });
   }, [renewed]);
 
   return isRefreshWanted;

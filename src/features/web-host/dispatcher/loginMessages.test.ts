@@ -182,6 +182,16 @@ describe('the user that a page has stored', () => {
     ['the same', () => login(1), isOld, 0, undefined],
     ['one whom the phone has lost', () => {}, isOld, 0, {}],
     ['another one', () => login(2), isOld, 0, {}],
+    [
+      'the same with a token that was renewed here',
+      async () => {
+        await login(1);
+        handleUserDataUpdate({ ...user(1), token: 'renewed' });
+      },
+      user(1),
+      0,
+      {},
+    ],
     ['one who has just logged in there', () => {}, isOld, 1, undefined],
     ['nobody', () => login(1), {}, 0, undefined],
   ])(

@@ -74,7 +74,10 @@ export async function takeOverLogin(
   if (user.id === undefined || user.id === '') return;
   const userId = String(user.id);
   const token = user.token ?? '';
-  if (isOver(token, userId)) return;
+  if (isOver(token, userId)) {
+    if (isReplacedToken(token, userId)) refetchUser();
+    return;
+  }
   const isCurrent = followLogin(userId, token);
   // At once: the end of its load would tell it to log out again.
   pageKnowsLogin();
@@ -118,7 +121,8 @@ function isSamePerson(user: SessionUser): boolean {
 
 /**
  * At the start of each load the page tells whom it has stored. After a start of the client that shows whether the
- * phone has lost its login and the page has not: the page would go on trading.
+ * phone has lost its login and the page has not: the page would go on trading. Or the page still has a token that
+ * was renewed here, and would soon be logged out.
  */
 export function compareLogins({ user }: PayloadOf<'USER_DETAILS'>) {
   if (!user.token || user.id === undefined) return;
@@ -127,7 +131,9 @@ export function compareLogins({ user }: PayloadOf<'USER_DETAILS'>) {
   const isFirstLoad = useWebViewStore.getState().loads === 0;
   // The next start may find the phone's login again.
   if (!isFirstLoad || keyValueStore.isPassing) return;
-  if (String(user.id) !== getItemFromStorage(STORAGE_KEYS.LOGIN_USER_ID, '')) tellPageAgain();
+  const userId = String(user.id);
+  const isOther = userId !== getItemFromStorage(STORAGE_KEYS.LOGIN_USER_ID, '');
+  if (isOther || isReplacedToken(user.token, userId)) tellPageAgain();
 }
 
 /** Follows each login or sign-up on the page. */
@@ -181,11 +187,14 @@ async function introduceDevice(userId: string) {
   }
 }
 
+function refetchUser() {
+  for (const key of QUERIES_OF_USER) void queryClient.refetchQueries({ queryKey: [key] });
+}
+
 function showLogin(navigateToHome: boolean, host: PageHost) {
   const { isAuthFromNative, isAuthFromWebview } = webViewObjects;
-  if (!navigateToHome) {
-    for (const key of QUERIES_OF_USER) void queryClient.refetchQueries({ queryKey: [key] });
-  } else if (!isAuthFromNative && !isAuthFromWebview) {
+  if (!navigateToHome) refetchUser();
+  else if (!isAuthFromNative && !isAuthFromWebview) {
     openHome(host);
   }
   if (isAuthFromNative) webViewObjects.setIsAuthFromNative(false, '');
