@@ -7,6 +7,7 @@ import {
   setItemToStorage,
 } from '@/config/storage/keyValueStorage';
 import { authTokenMap } from './authTokenMap';
+import { countLogouts } from './loginTurn';
 
 /** A login made on native screens. Without a user the page hears who is logged in now, or that nobody is. */
 export interface LoginNews {
@@ -15,7 +16,7 @@ export interface LoginNews {
 
 /** A page that reports an old login all the same, however often it is told of the present one, goes its own way. */
 const MOST_REMINDERS = 3;
-const reminded: { ofToken?: string; times: number } = { times: 0 };
+const reminded: { of?: string | number; times: number } = { times: 0 };
 
 /**
  * The last login or logout that the hosted page has not heard of. It outlives the process, because a
@@ -33,8 +34,8 @@ export function tellPageOfLogin(news: LoginNews) {
 
 /** The page goes by another login, whatever it was told. */
 export function tellPageAgain() {
-  const token = authTokenMap.get(STORAGE_KEYS.AUTH);
-  if (token !== reminded.ofToken) Object.assign(reminded, { ofToken: token, times: 0 });
+  const loginOrLogout = authTokenMap.get(STORAGE_KEYS.AUTH) || countLogouts();
+  if (loginOrLogout !== reminded.of) Object.assign(reminded, { of: loginOrLogout, times: 0 });
   if (reminded.times === MOST_REMINDERS) return;
   reminded.times += 1;
   tellPageOfLogin({ ...useLoginNews.getState().news });

@@ -126,13 +126,16 @@ it('takes a renewed token that comes without its user', async () => {
   });
 });
 
-it('renews once more at once when the page has brought an older token back', async () => {
+it.each([
+  ['renews once more at once when the page has brought an older token back', HOUR, 2],
+  ['leaves a newer token of the page alone that looks old under a fast clock', 22 * HOUR + 1, 1],
+])('%s', async (_name, secondsLeft, renewals) => {
   const server = scriptedServer({
     [REFRESH]: () => ({
       result: {
         id: 1,
         token: `renewal ${server.requests.length}`,
-        expires_at: inSeconds(24 * HOUR),
+        expires_at: inSeconds(22 * HOUR),
       },
     }),
   });
@@ -140,9 +143,10 @@ it('renews once more at once when the page has brought an older token back', asy
   renderWithApi(useAuthTokenRefresher);
   await pass(1);
   expect(token()).toBe('renewal 1');
-  logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
+  logIn({ id: 1, token: 'of the page', expires_at: inSeconds(secondsLeft) });
   await pass(1);
-  expect(token()).toBe('renewal 2');
+  expect(server.requests).toHaveLength(renewals);
+  expect(token()).toBe(renewals === 1 ? 'of the page' : 'renewal 2');
 });
 
 it('does not return to a renewed login that a newer one has replaced', async () => {

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
-import { STORAGE_KEYS } from '@/config/names/storageKeys';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
 import { useIsAppFocused } from '../device/deviceDetailsStore';
-import { authTokenMap } from './authTokenMap';
 import { tellPageOfLogin } from './loginNews';
 import { getMinutesUntilTokenExpiry } from './tokenExpiry';
 import { useUserStore } from './userStore';
@@ -29,8 +27,8 @@ export function useAuthTokenRefresher() {
     const isDue = expiry ? getMinutesUntilTokenExpiry(expiry) < renewBelowMinutes : false;
     // A clock that runs ahead makes each new token look old. One that was set anew since says nothing.
     // Nor does a renewal whose token the page has replaced by an older one since.
-    const isRenewalInUse = data?.result?.token === authTokenMap.get(STORAGE_KEYS.AUTH);
-    const isRenewedLately = isRenewalInUse && Math.abs(Date.now() - dataUpdatedAt) < periodMs;
+    const isOlderInUse = Number(expiry) < Number(data?.result?.expires_at);
+    const isRenewedLately = !isOlderInUse && Math.abs(Date.now() - dataUpdatedAt) < periodMs;
     // One under way goes on: its answer may hold the only good token.
     if (isDue && !isRenewedLately) void refetch({ cancelRefetch: false });
     setIsRefreshWanted(isDue);

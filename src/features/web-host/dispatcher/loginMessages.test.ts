@@ -175,6 +175,17 @@ it('takes no token back that a renewal has replaced, and lets the page go on tha
   expect(reminders).toBeLessThan(10);
 });
 
+it('tells a page that goes on for an ended login of every logout, however many there were', async () => {
+  for (const id of [1, 2, 3, 4]) {
+    await login(id);
+    handleLogout();
+    pageKnowsLogin();
+    await login(id);
+    await post('LOGIN_NOTIFICATION_SUCCESS', { user_id: id, token: `token-${id}` });
+    expect(useLoginNews.getState().news).toEqual({});
+  }
+});
+
 describe('the user that a page has stored', () => {
   const isOld = { ...user(1), token: 'of the page' };
 
