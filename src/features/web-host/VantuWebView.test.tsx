@@ -359,7 +359,7 @@ describe('a page that does not say that it works', () => {
     expect(view.count).toBe(1);
 
     // It was only slow.
-    await wait(10_000);
+    await wait(2000);
     answerLooks('controls');
     expect(isCovered()).toBe(false);
   });
@@ -375,14 +375,22 @@ describe('a page that does not say that it works', () => {
     expect(answerLooks('nothing')).toBe(0);
   });
 
-  it('is not one that has said so before the user left it for a payment', async () => {
+  it.each([
+    // As the user left it, with what was typed: its script does not begin anew.
+    ['stays as it was', 'controls', 0],
+    ['is loaded afresh if it lost its script', 'nothing', 1],
+  ] as const)('comes back from a payment and %s', async (_name, content, reloads) => {
     openPage();
     act(() => mockMessages.onAppLoadedMessage?.());
     loadEnds('https://pay.test/');
-    // As the user left it, with what was typed: its script does not begin anew.
-    loadEnds();
+    act(() => navigationRef.navigate('Home'));
+    act(() => navigationRef.navigate('WEBVIEW'));
     await wait(20_000);
     expect(answerLooks('nothing')).toBe(0);
+    loadEnds();
+    await wait(10_000);
+    expect(answerLooks(content)).toBe(1);
+    expect(view.count).toBe(reloads);
   });
 });
 

@@ -92,6 +92,7 @@ export function useVantuWebView() {
   const handlers = {
     ref: attach,
     onNavigation(report) {
+      if (webAppPathOf(report.url) === undefined) page.left();
       if (report.loading) page.loadStarted(report.url);
       handleNavigationStateChange(report);
       // A native screen that takes the place of the page ends its history.

@@ -33,7 +33,7 @@ interface ShownPage {
   view: number;
   /**
    * A load that fails ends like any other: until then it is `failing`. The page `works` once it has said so or
-   * can be used, also when it comes back from a visit elsewhere.
+   * can be used, until the user leaves it for a page of others.
    */
   load: 'loading' | 'ended' | 'works' | 'failing' | 'failed';
   /** What the server has answered with a bad status. */
@@ -79,13 +79,15 @@ export function useShownPage() {
   useEffect(() => {
     if (page.load !== 'ended' || !isInFront) return;
     const cameAt = Date.now();
+    // What covers a page has to go soon after something has come.
+    const patienceMs = page.failure ? COMES_WITHIN_MS : PATIENCE_MS;
     const timer = setTimeout(
       () => {
         // Pages for payment and identity are nobody's business.
         if (!useWebViewStore.getState().isOnWebApplication) return;
         webView.current?.injectJavaScript(lookAtPage);
       },
-      Math.max(PATIENCE_MS - seenMs.current, COMES_WITHIN_MS),
+      Math.max(patienceMs - seenMs.current, COMES_WITHIN_MS),
     );
     return () => {
       clearTimeout(timer);
@@ -104,6 +106,13 @@ export function useShownPage() {
     view: page.view,
     failure: page.failure,
     works,
+
+    /** From a page of others, such as one for payment, it may come back without its script. */
+    left() {
+      setPage((now) =>
+        now.load === 'works' ? { ...now, load: 'ended', refusal: undefined, isIdle: false } : now,
+      );
+    },
 
     /** Android reports a refusal before the start of its load, iOS after it. */
     loadStarted(address: string) {
