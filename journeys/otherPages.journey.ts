@@ -81,13 +81,18 @@ it('does not keep a page loading that loads itself anew at each login and logout
   expect(loads).toBe(5 + 1);
 });
 
-it('keeps a renewed login when a slow page reports the one before it', async () => {
+it.each([
+  ['at once', 'report();'],
+  ['after the renewal', 'setTimeout(report, 2000);'],
+  ['never', ''],
+])('shares a renewed login with a page that reports the one before it %s', async (_name, start) => {
   await host(
     () => `${DRAW} ${LISTEN}
       heard('AUTH_TOKEN', ({ userData }) => keep(userData));
-      setTimeout(() => {
+      const report = () => {
         if (stored()) post('USER_AUTHORIZED', { user: JSON.parse(stored().user) });
-      }, 2000);`,
+      };
+      ${start}`,
   );
   await open();
   await logIn(client.page);
@@ -95,13 +100,11 @@ it('keeps a renewed login when a slow page reports the one before it', async () 
     client.page.evaluate(() => sessionStorage.getItem('client-store:vantu/auth') ?? '');
   const old = await token();
   await client.page.waitForTimeout(1000);
-  await client.page.evaluate(() => {
-    const value = String(Math.floor(Date.now() / 1000) + 60 * 60);
-    sessionStorage.setItem(
-      'client-store:vantu/auth-token-expiry',
-      JSON.stringify({ value, version: 1 }),
-    );
-  });
+  await client.page.goto('about:blank');
+  const closedMs = 23.5 * 60 * 60 * 1000;
+  client.sandbox.control.setSpeed({ movesPerSecond: 0 });
+  client.sandbox.control.advance({ ms: closedMs });
+  await client.context.clock.setSystemTime(Date.now() + closedMs);
   await open();
   await client.page.waitForTimeout(4000);
   expect(await token()).not.toBe(old);

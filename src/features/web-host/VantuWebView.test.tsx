@@ -333,18 +333,30 @@ describe('a page that does not say that it works', () => {
     expect(view.count).toBe(1);
   });
 
-  it('offers a way on when the server has sent its own notice with a 404', async () => {
-    start();
-    const address = `${APP_URL}/app/trade`;
-    act(() => view.props.onServerError?.({ address, status: 404 }));
-    loadEnds();
-    act(() => navigationRef.navigate('WEBVIEW'));
-    view.reset();
-    expect(isCovered()).toBe(false);
-    await wait(10_000);
-    answerLooks('words');
-    expect(isCovered()).toBe(true);
-  });
+  it.each([
+    ['at first', start],
+    [
+      'in place of a page that worked',
+      () => {
+        openPage();
+        act(() => mockMessages.onAppLoadedMessage?.());
+      },
+    ],
+  ])(
+    'offers a way on when the server has sent its own notice with a 404 %s',
+    async (_name, begin) => {
+      begin();
+      const address = `${APP_URL}/app/trade`;
+      act(() => view.props.onServerError?.({ address, status: 404 }));
+      loadEnds();
+      act(() => navigationRef.navigate('WEBVIEW'));
+      view.reset();
+      expect(isCovered()).toBe(false);
+      await wait(10_000);
+      answerLooks('words');
+      expect(isCovered()).toBe(true);
+    },
+  );
 
   it('is loaded once more while it is blank, and covered only for as long', async () => {
     openPage();

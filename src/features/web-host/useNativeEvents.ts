@@ -5,7 +5,6 @@ import type { SessionUser } from '@/config/names/sessionUser';
 import { shellLog } from '@/config/reporting/log';
 import { SEND_MESSAGE_TYPE } from '@/config/shell/bridgeMessages';
 import { tellPageOfLogin } from '@/data/api/session/loginNews';
-import { useUserStore } from '@/data/api/session/userStore';
 import { handleUserDataUpdate } from '@/data/api/session/useUserDetails';
 import { type MainWebViewRef, sendToPage } from '@/shell/bridge/mainWebView';
 import { saveFCMTokenToServer } from '@/shell/device/push-registration/useFcmToken';
@@ -24,7 +23,6 @@ export function useNativeEvents({ webViewRef }: { webViewRef: MainWebViewRef }) 
     /** `SendAuthTokenToWebViewHandler` tells the page. */
     function userDataUpdate({ user }: { user: SessionUser }) {
       shellLog.info('USER_DATA_UPDATE_EVENT_RECEIVED');
-      useUserStore.getState().setUserData(user);
       handleUserDataUpdate(user);
       tellPageOfLogin({ userData: user });
       // The logout before has made the phone unreachable, and not every page reports this login back.

@@ -9,7 +9,10 @@ import {
 import { authTokenMap } from './authTokenMap';
 import { countLogouts } from './loginTurn';
 
-/** A login made on native screens. Without a user the page hears who is logged in now, or that nobody is. */
+/**
+ * A login made on native screens, or renewed by the client. Without a user the page hears who is logged in now,
+ * or that nobody is.
+ */
 export interface LoginNews {
   userData?: SessionUser;
 }

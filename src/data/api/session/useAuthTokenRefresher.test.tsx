@@ -166,16 +166,15 @@ it('does not return to a renewed login that a newer one has replaced', async () 
   expect(token()).toBe('newer');
 });
 
-it.each([
-  ['a native login', 1, { userData: expect.objectContaining({ id: 1, token: 'renewed' }) }],
-  ['an account that the page has switched to', 2, undefined],
-])('hands the page a renewed token under no other name: %s', async (_name, id, news) => {
-  scriptedServer({ [REFRESH]: { result: { id, token: 'renewed', expires_at: inSeconds(HOUR) } } });
-  logIn({ id, token: 'old', expires_at: inSeconds(HOUR) });
-  useUserStore.getState().setUserData({ id: 1 });
+it('hands the page the renewed login, also after a start, when no native login was made', async () => {
+  scriptedServer({
+    [REFRESH]: { result: { id: 2, token: 'renewed', expires_at: inSeconds(24 * HOUR) } },
+  });
+  logIn({ id: 2, token: 'old', expires_at: inSeconds(HOUR) });
   pageKnowsLogin();
   renderWithApi(useAuthTokenRefresher);
   await pass(1);
-  expect(token()).toBe('renewed');
-  expect(useLoginNews.getState().news).toEqual(news);
+  expect(useLoginNews.getState().news).toEqual({
+    userData: expect.objectContaining({ id: 2, token: 'renewed' }),
+  });
 });

@@ -57,9 +57,8 @@ export function useAuthTokenRefresher() {
     // It may hold the token alone.
     const login = { ...user, ...renewed, id };
     handleUserDataUpdate(login);
-    // The page renews its own logins, and may have switched to another account since the native one.
-    const { userData } = useUserStore.getState();
-    if (String(userData.id) === String(id)) tellPageOfLogin({ userData: login });
+    // The page may not renew its own, and would be logged out a day after the last it has heard.
+    tellPageOfLogin({ userData: login });
   }, [renewed]);
 
   return isRefreshWanted;

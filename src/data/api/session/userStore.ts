@@ -16,15 +16,12 @@ interface UserState {
   favorites: number[] | undefined;
   /** The current login; empty when nobody is logged in, and after a start until a login arrives. */
   user: SessionUser;
-  /** The login of a native screen that the web application still has to be told of. */
-  userData: SessionUser;
   consent: PendingConsent;
 
   /** Forgets the login. A consent under way stays. */
   resetUserDetails(): void;
   setUserDetails(user: SessionUser): void;
   setMainAccountUserDetails(mainAccount: SessionUser['main_account']): void;
-  setUserData(userData: SessionUser): void;
   setConsent(consent: PendingConsent): void;
   getUserDetails(): SessionUser;
 }
@@ -32,14 +29,12 @@ interface UserState {
 export const useUserStore = create<UserState>((set, get) => ({
   favorites: [],
   user: {},
-  userData: {},
   consent: NO_CONSENT,
 
-  resetUserDetails: () => set({ favorites: [], user: {}, userData: {} }),
+  resetUserDetails: () => set({ favorites: [], user: {} }),
   setUserDetails: (user) => set({ user, favorites: user.preferences?.favorites }),
   setMainAccountUserDetails: (mainAccount) =>
     set(({ user }) => ({ user: { ...user, main_account: mainAccount } })),
-  setUserData: (userData) => set({ userData }),
   setConsent: (consent) => set({ consent }),
   getUserDetails: () => get().user,
 }));

@@ -1,8 +1,10 @@
 import { STORAGE_KEYS } from '@/config/names/storageKeys';
+import { CACHE_KEYS } from '@/config/query-keys/cacheKeys';
 import { SHELL_STORAGE_KEYS } from '@/config/shell/storageKeys';
 import { retrieveLocalData, storeLocalData } from '@/config/storage/asyncStorage';
 import { clearStorage, getItemFromStorage } from '@/config/storage/keyValueStorage';
 import { clearUserData } from '@/data/api/cache/clearUserData';
+import { queryClient } from '@/data/api/cache/queryClient';
 import { ports } from '@/data/api/ports';
 import { pageKnowsLogin, tellPageOfLogin, useLoginNews } from '@/data/api/session/loginNews';
 import { handleLogout } from '@/data/api/session/useLogout';
@@ -173,6 +175,19 @@ it('takes no token back that a renewal has replaced, and lets the page go on tha
   expect(await session()).toEqual([1, 'renewed', 'token-1']);
   expect(reminders).toBeGreaterThan(1);
   expect(reminders).toBeLessThan(10);
+});
+
+it('leaves the user where they are, and the login as it is, when the page repeats a renewal', async () => {
+  await login(1);
+  const renewed = { ...user(1), token: 'renewed', expires_at: 2000 };
+  queryClient.setQueryData([CACHE_KEYS.TOKEN_REFRESH], { result: renewed });
+  handleUserDataUpdate(renewed);
+  calls = [];
+  // Of what it has heard the page has kept the token alone.
+  const repeated = { ...renewed, expires_at: 1000 };
+  await post('USER_AUTHORIZED', { user: repeated, navigateToHome: true });
+  expect(calls.filter(([call]) => call === 'navigate')).toEqual([]);
+  expect(useUserStore.getState().user.expires_at).toBe(2000);
 });
 
 it('tells a page that goes on for an ended login of every logout, however many there were', async () => {

@@ -13,6 +13,7 @@ import { storeLocalData } from '@/config/storage/asyncStorage';
 import { getItemFromStorage, keyValueStore } from '@/config/storage/keyValueStorage';
 import { queryClient } from '@/data/api/cache/queryClient';
 import { useDeviceDetailsStore } from '@/data/api/device/deviceDetailsStore';
+import type { Reply } from '@/data/api/requests/reply';
 import { authTokenMap } from '@/data/api/session/authTokenMap';
 import { heldTokensEnded, isEndedToken, isReplacedToken } from '@/data/api/session/endedTokens';
 import { pageKnowsLogin, tellPageAgain } from '@/data/api/session/loginNews';
@@ -90,8 +91,8 @@ export async function takeOverLogin(
 
   if (!isSamePerson(user)) endLoginOfOther(user);
   setSentryUser(userId, user.email);
-  handleUserDataUpdate(user);
-  showLogin(navigateToHome, host);
+  handleUserDataUpdate(withKnownExpiry(user));
+  showLogin(navigateToHome && !isRenewal(token), host);
 
   // Both at once: nobody can log out in between.
   await Promise.all([
@@ -106,6 +107,17 @@ export async function takeOverLogin(
 
   crashLogs.log('User Authenticated.');
   await nameInCrashLog(user);
+}
+
+/** The page repeats what it has heard of a renewed login. Nobody has logged in, and the user may be trading. */
+const isRenewal = (token: string) =>
+  queryClient.getQueryData<Reply<SessionUser>>([CACHE_KEYS.TOKEN_REFRESH])?.result?.token === token;
+
+/** Of a token that was renewed here the page may keep the text alone, beside the expiry of the one before. */
+function withKnownExpiry(user: SessionUser): SessionUser {
+  if (user.token !== authTokenMap.get(STORAGE_KEYS.AUTH)) return user;
+  const expiry = Number(getItemFromStorage<unknown>(STORAGE_KEYS.AUTH_TOKEN_EXPIRY, ''));
+  return expiry > Number(user.expires_at ?? 0) ? { ...user, expires_at: expiry } : user;
 }
 
 /** Whoever enters a sub-account, or leaves it, stays who they are. After a start only tokens tell of it. */

@@ -33,7 +33,7 @@ interface ShownPage {
   view: number;
   /**
    * A load that fails ends like any other: until then it is `failing`. The page `works` once it has said so or
-   * can be used, until the user leaves it for a page of others.
+   * can be used, until the user leaves it for a page of others or the server finds it no more.
    */
   load: 'loading' | 'ended' | 'works' | 'failing' | 'failed';
   /** What the server has answered with a bad status. */
@@ -55,6 +55,10 @@ const loadedAfresh = (page: ShownPage): ShownPage => ({
   load: 'loading',
   refusal: undefined,
 });
+
+/** What comes in the place of a page that works has not shown yet that it does. */
+const lookedAtAgain = (page: ShownPage): ShownPage =>
+  page.load === 'works' ? { ...page, load: 'ended', refusal: undefined, isIdle: false } : page;
 
 /** What the main web view is given to show, and what to show instead when nothing comes of it. */
 export function useShownPage() {
@@ -109,9 +113,7 @@ export function useShownPage() {
 
     /** From a page of others, such as one for payment, it may come back without its script. */
     left() {
-      setPage((now) =>
-        now.load === 'works' ? { ...now, load: 'ended', refusal: undefined, isIdle: false } : now,
-      );
+      setPage(lookedAtAgain);
     },
 
     /** Android reports a refusal before the start of its load, iOS after it. */
@@ -144,7 +146,7 @@ export function useShownPage() {
       if (webAppPathOf(address) === undefined) return;
       const failure = { code: status, description: `The server answered ${status}.` };
       const refusal = { address, failure };
-      if (status === NOT_FOUND) return setPage((now) => ({ ...now, refusal }));
+      if (status === NOT_FOUND) return setPage((now) => ({ ...lookedAtAgain(now), refusal }));
       setPage((now) => ({ ...now, load: 'failing', refusal, failure }));
       reportLoadError(failure);
     },
