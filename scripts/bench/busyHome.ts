@@ -3,10 +3,9 @@ import { type SandboxOptions, startSandbox } from '../../sandbox/startSandbox';
 import { DEMO_EMAIL, DEMO_PASSWORD } from '../../sandbox/world/users';
 import { findChromium } from '../setup/chromium.mjs';
 import { browserClientDir, exportBrowserClient } from '../setup/exportClient.mjs';
+import { phoneSlowdown } from './phoneSpeed';
 
 const PRICE_CHANGES_PER_SECOND = 300;
-/** How much slower a cheap phone is than this machine. */
-const SLOWDOWN = 4;
 
 /** Measures on the home screen of a slow phone while the whole market moves. */
 export async function onBusyHome(
@@ -29,10 +28,11 @@ export async function onBusyHome(
     isMobile: true,
   });
   const page = await context.newPage();
+  const rate = await phoneSlowdown(page);
   await page.goto(`${exchange.origin}/client/`);
   await page.getByTestId('contract-card').first().waitFor();
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate });
   try {
     return await measure(page);
   } finally {
