@@ -149,6 +149,29 @@ it.each([
   expect(token()).toBe(renewals === 1 ? 'of the page' : 'renewal 2');
 });
 
+it('comes to rest when the page answers each renewal with an older token', async () => {
+  const server = scriptedServer({
+    [REFRESH]: () => ({
+      result: {
+        id: 1,
+        token: `renewal ${server.requests.length}`,
+        expires_at: inSeconds(24 * HOUR),
+      },
+    }),
+  });
+  const answer = () =>
+    logIn({ id: 1, token: `older ${server.requests.length}`, expires_at: inSeconds(HOUR) });
+  answer();
+  renderWithApi(useAuthTokenRefresher);
+  for (let second = 0; second < 10; second++) {
+    await pass(1);
+    answer();
+  }
+  expect(server.requests).toHaveLength(2);
+  await pass(HOUR);
+  expect(server.requests).toHaveLength(3);
+});
+
 it('does not return to a renewed login that a newer one has replaced', async () => {
   const server = scriptedServer({
     [REFRESH]: { result: { id: 1, token: 'renewed', expires_at: inSeconds(24 * HOUR) } },

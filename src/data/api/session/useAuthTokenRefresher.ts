@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useMemoizedFn } from '@/calculations/hooks/useMemoizedFn';
 import { useTokenRefreshQuery } from '../account/sessionQueries';
 import { useIsAppFocused } from '../device/deviceDetailsStore';
@@ -22,15 +22,20 @@ export function useAuthTokenRefresher() {
   const isAppFocused = useIsAppFocused();
   const [isRefreshWanted, setIsRefreshWanted] = useState(false);
   const { data, dataUpdatedAt, refetch } = useTokenRefreshQuery(isRefreshWanted);
+  const repeatedAt = useRef(0);
 
   const check = useMemoizedFn(() => {
     const isDue = expiry ? getMinutesUntilTokenExpiry(expiry) < renewBelowMinutes : false;
     // A clock that runs ahead makes each new token look old. One that was set anew since says nothing.
-    // Nor does a renewal whose token the page has replaced by an older one since.
+    // Nor does a renewal whose token the page has replaced by an older one since. That counts once in a
+    // period: a page may do so whenever it hears of a renewal.
     const isOlderInUse = Number(expiry) < Number(data?.result?.expires_at);
-    const isRenewedLately = !isOlderInUse && Math.abs(Date.now() - dataUpdatedAt) < periodMs;
-    // One under way goes on: its answer may hold the only good token.
-    if (isDue && !isRenewedLately) void refetch({ cancelRefetch: false });
+    const renewedAt = isOlderInUse ? repeatedAt.current : dataUpdatedAt;
+    if (isDue && Math.abs(Date.now() - renewedAt) >= periodMs) {
+      if (isOlderInUse) repeatedAt.current = Date.now();
+      // One under way goes on: its answer may hold the only good token.
+      void refetch({ cancelRefetch: false });
+    }
     setIsRefreshWanted(isDue);
   });
 
