@@ -18,6 +18,19 @@ const REFRESH = 'GET /v2/profile/refresh_token';
 const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
 const token = () => useUserStore.getState().user.token;
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+/** Gives each renewed token its number. */
+function renewing(lastsSeconds: number) {
+  const server = scriptedServer({
+    [REFRESH]: () => ({
+      result: {
+        id: 1,
+        token: `renewal ${server.requests.length}`,
+        expires_at: inSeconds(lastsSeconds),
+      },
+    }),
+  });
+  return server;
+}
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-22T10:00:00Z') }));
 afterEach(() => jest.useRealTimers());
@@ -42,11 +55,7 @@ it.each([
 });
 
 it('renews at each check under a clock that makes every token look old, and ends no login', async () => {
-  const server = scriptedServer({
-    [REFRESH]: () => ({
-      result: { id: 1, token: `renewal ${server.requests.length}`, expires_at: inSeconds(-HOUR) },
-    }),
-  });
+  renewing(-HOUR);
   logIn({ id: 1, token: 'old', expires_at: inSeconds(-HOUR) });
   renderWithApi(useAuthTokenRefresher);
   await pass(1);
@@ -130,15 +139,7 @@ it.each([
   ['renews once more at once when the page has brought an older token back', HOUR, 2],
   ['leaves a newer token of the page alone that looks old under a fast clock', 22 * HOUR + 1, 1],
 ])('%s', async (_name, secondsLeft, renewals) => {
-  const server = scriptedServer({
-    [REFRESH]: () => ({
-      result: {
-        id: 1,
-        token: `renewal ${server.requests.length}`,
-        expires_at: inSeconds(22 * HOUR),
-      },
-    }),
-  });
+  const server = renewing(22 * HOUR);
   logIn({ id: 1, token: 'old', expires_at: inSeconds(HOUR) });
   renderWithApi(useAuthTokenRefresher);
   await pass(1);
@@ -150,15 +151,7 @@ it.each([
 });
 
 it('comes to rest when the page answers each renewal with an older token', async () => {
-  const server = scriptedServer({
-    [REFRESH]: () => ({
-      result: {
-        id: 1,
-        token: `renewal ${server.requests.length}`,
-        expires_at: inSeconds(24 * HOUR),
-      },
-    }),
-  });
+  const server = renewing(24 * HOUR);
   const answer = () =>
     logIn({ id: 1, token: `older ${server.requests.length}`, expires_at: inSeconds(HOUR) });
   answer();
