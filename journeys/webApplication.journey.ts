@@ -60,9 +60,19 @@ it('logs in, trades and follows what the client says', async () => {
 
   await say(page, 'NAVIGATE', { route: '/trade', type: 'NAVIGATE' });
   await page.getByTestId('web-order-type').selectOption('market');
+  await page.getByTestId('web-side-sell').click();
   await page.getByTestId('web-size-input').fill('10');
+  // The client renews the login while the order is being filled in, and the exchange ends the old one.
+  const { request } = client.context;
+  const { origin } = client.sandbox;
+  const { user } = payload as { user: { token: string } };
+  const headers = { Authorization: user.token };
+  const renewal = await request.get(`${origin}/v2/profile/refresh_token`, { headers });
+  const { result: userData } = await renewal.json();
+  await say(page, 'AUTH_TOKEN', { authToken: userData.token, userData });
+  await request.post(`${origin}/v2/logout`, { headers });
   await page.getByTestId('web-place-order').click();
-  await page.getByTestId('web-position-BTCUSD').getByText('+60').waitFor();
+  await page.getByTestId('web-position-BTCUSD').getByText('+40', { exact: true }).waitFor();
 
   // A dialog tells the client, whose back button then closes it.
   await page.getByTestId('web-close-BTCUSD').click();

@@ -2,15 +2,19 @@ import { listenToClient, openBridge, sendToClient } from './bridge/clientBridge'
 import { followClient } from './bridge/followClient';
 import { pageFor } from './pages/pageFor';
 import { loadPreferences } from './preferences';
-import { showPage, startRouter } from './router';
-import { onSessionChange } from './session';
+import { pathNow, showPage, startRouter } from './router';
+import { currentUser, onSessionChange } from './session';
 import { startTheme } from './theme';
 
 startTheme();
 openBridge();
 listenToClient(followClient);
 startRouter(pageFor);
-onSessionChange(showPage);
+onSessionChange((former) => {
+  // A renewed login leaves a half-filled order alone. Only the developer page is drawn with the token.
+  const isOtherUser = currentUser()?.id !== former?.id;
+  if (isOtherUser || pathNow().startsWith('/developer')) showPage();
+});
 onSessionChange(loadPreferences);
 loadPreferences();
 sendToClient('APP_LOADED');

@@ -13,11 +13,12 @@ const STORE_KEY = 'persist:root';
 const stores = window.parent === window ? [localStorage] : [sessionStorage, localStorage];
 
 let user = storedUser();
-const listeners = new Set<() => void>();
+const listeners = new Set<(former: User | undefined) => void>();
 
 export const currentUser = () => user;
 
-export function onSessionChange(listener: () => void): void {
+/** Also tells of a renewed login: the same user with another token. */
+export function onSessionChange(listener: (former: User | undefined) => void): void {
   listeners.add(listener);
 }
 
@@ -33,9 +34,9 @@ export function endSession(): void {
 }
 
 function change(next: User | undefined): void {
-  const isSame = next?.token === user?.token;
+  const former = user;
   user = next;
-  if (!isSame) for (const listener of listeners) listener();
+  if (next?.token !== former?.token) for (const listener of listeners) listener(former);
 }
 
 function storedUser(): User | undefined {
