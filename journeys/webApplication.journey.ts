@@ -50,6 +50,18 @@ const say = (page: Frame, name: string, data: unknown) =>
     data,
   });
 
+/** As the client does each hour. The exchange may end the old token at once. */
+async function renewLogin(page: Frame, oldToken: string): Promise<string> {
+  const { origin } = client.sandbox;
+  const { request } = client.context;
+  const headers = { Authorization: oldToken };
+  const answer = await request.get(`${origin}/v2/profile/refresh_token`, { headers });
+  const { result: userData } = await answer.json();
+  await say(page, 'AUTH_TOKEN', { authToken: userData.token, userData });
+  await request.post(`${origin}/v2/logout`, { headers });
+  return userData.token;
+}
+
 it('logs in, trades and follows what the client says', async () => {
   const page = await showInFrame('/app/auth/login');
   await posted('APP_LOADED');
@@ -58,19 +70,18 @@ it('logs in, trades and follows what the client says', async () => {
   const { payload } = await posted('USER_AUTHORIZED');
   expect(payload).toMatchObject({ navigateToHome: true, user: { id: 4711 } });
 
+  await say(page, 'NAVIGATE', { route: '/developer', type: 'NAVIGATE' });
+  await page.getByTestId('send-USER_AUTHORIZED').waitFor();
+  const token = await renewLogin(page, (payload as { user: { token: string } }).user.token);
+  await page.getByTestId('send-USER_AUTHORIZED').click();
+  const last = await client.page.evaluate(() => window.posted.at(-1));
+  expect(last?.payload).toMatchObject({ user: { token } });
+
   await say(page, 'NAVIGATE', { route: '/trade', type: 'NAVIGATE' });
   await page.getByTestId('web-order-type').selectOption('market');
   await page.getByTestId('web-side-sell').click();
   await page.getByTestId('web-size-input').fill('10');
-  // The client renews the login while the order is being filled in, and the exchange ends the old one.
-  const { request } = client.context;
-  const { origin } = client.sandbox;
-  const { user } = payload as { user: { token: string } };
-  const headers = { Authorization: user.token };
-  const renewal = await request.get(`${origin}/v2/profile/refresh_token`, { headers });
-  const { result: userData } = await renewal.json();
-  await say(page, 'AUTH_TOKEN', { authToken: userData.token, userData });
-  await request.post(`${origin}/v2/logout`, { headers });
+  await renewLogin(page, token);
   await page.getByTestId('web-place-order').click();
   await page.getByTestId('web-position-BTCUSD').getByText('+40', { exact: true }).waitFor();
 

@@ -2,18 +2,21 @@ import { listenToClient, openBridge, sendToClient } from './bridge/clientBridge'
 import { followClient } from './bridge/followClient';
 import { pageFor } from './pages/pageFor';
 import { loadPreferences } from './preferences';
-import { pathNow, showPage, startRouter } from './router';
+import { showPage, startRouter } from './router';
 import { currentUser, onSessionChange } from './session';
 import { startTheme } from './theme';
+
+/** What would be lost, or move from under the user's thumb: an order, a dialog, the button of a position. */
+const IN_USE = 'form, .sheet, .holdings button';
 
 startTheme();
 openBridge();
 listenToClient(followClient);
 startRouter(pageFor);
 onSessionChange((former) => {
-  // A renewed login leaves a half-filled order alone. Only the developer page is drawn with the token.
-  const isOtherUser = currentUser()?.id !== former?.id;
-  if (isOtherUser || pathNow().startsWith('/developer')) showPage();
+  const isRenewed = currentUser()?.id === former?.id;
+  // Other pages have read their data once, and this brings them up to date.
+  if (!isRenewed || !document.querySelector(IN_USE)) showPage();
 });
 onSessionChange(loadPreferences);
 loadPreferences();
