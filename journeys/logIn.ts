@@ -8,9 +8,14 @@ export async function logIn(page: Page) {
   // Its own button: another notice may have come at the same time.
   const toast = 'xpath=ancestor::*[.//*[@data-testid="dismiss-toast/iconButton"]][1]';
   const close = hint.locator(toast).getByTestId('dismiss-toast/iconButton');
-  // A notice may lie over the button for a while, and the hint leaves with the home screen.
-  const closeHint = () =>
-    Promise.race([close.tap().catch(() => undefined), hint.waitFor({ state: 'hidden' })]);
+  // A notice may lie over the button for a while, and the hint leaves with the home screen. A tap
+  // that went on waiting then would get in the way of later steps, up to holding one back for good.
+  const closeHint = async () => {
+    const hidden = new AbortController();
+    const tapped = close.tap({ signal: hidden.signal });
+    const left = hint.waitFor({ state: 'hidden' }).finally(() => hidden.abort());
+    await Promise.allSettled([tapped, left]);
+  };
   await page.addLocatorHandler(hint, closeHint, { times: 1 });
 
   await page.getByTestId('home-scroll').getByTestId('log-in/button').tap();

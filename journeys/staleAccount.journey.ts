@@ -14,8 +14,11 @@ afterEach(() => client.close());
 const part = (testId: string) => client.page.getByTestId(testId);
 const shown = (testId: string, text: string | RegExp) => part(testId).filter({ hasText: text });
 
-const values = () =>
-  Promise.all([part('usd-equity'), part('upnl-usd')].map((text) => text.textContent()));
+/** One after the other: at the same time, one can wait for good until a new screen has been looked at. */
+const values = async () => [
+  await part('usd-equity').textContent(),
+  await part('upnl-usd').textContent(),
+];
 
 /** Once the last price has been drawn, which takes a while on a busy machine. */
 async function valuesAtRest() {
