@@ -62,6 +62,8 @@ it.each(['isolated', 'portfolio'] as const)(
     const { page, sandbox } = client;
     sandbox.control.setMarginMode({ mode });
     sandbox.control.stopClock();
+    // The feed's last prices are from before that, and options have lost value since.
+    await page.reload();
     await part('reveal-equity-off/iconButton').tap();
     const live = await valuesAtRest();
     await goWithoutFeed();
