@@ -14,10 +14,19 @@ afterEach(() => client.close());
 const part = (testId: string) => client.page.getByTestId(testId);
 const shown = (testId: string, text: string | RegExp) => part(testId).filter({ hasText: text });
 
-/** One after the other: at the same time, one can wait for good until a new screen has been looked at. */
-const values = async () => [
-  await part('usd-equity').textContent(),
-  await part('upnl-usd').textContent(),
+const amount = async (testId: string) =>
+  Number((await part(testId).textContent())?.replace(/[$K]/g, ''));
+
+/**
+ * What the account is worth, in thousands of dollars, and its result in dollars. One after the other:
+ * at the same time, one can wait for good until a new screen has been looked at.
+ */
+const values = async () => [await amount('usd-equity'), await amount('upnl-usd')] as const;
+
+/** But for the last cents: sums are cut, and options lose value after the feed's last price. */
+const alike = ([equity, result]: Awaited<ReturnType<typeof values>>) => [
+  expect.closeTo(equity, 1),
+  expect.closeTo(result, 0),
 ];
 
 /** Once the last price has been drawn, which takes a while on a busy machine. */
@@ -62,14 +71,12 @@ it.each(['isolated', 'portfolio'] as const)(
     const { page, sandbox } = client;
     sandbox.control.setMarginMode({ mode });
     sandbox.control.stopClock();
-    // The feed's last prices are from before that, and options have lost value since.
-    await page.reload();
     await part('reveal-equity-off/iconButton').tap();
     const live = await valuesAtRest();
     await goWithoutFeed();
-    expect(await valuesAtRest()).toEqual(live);
+    expect(await valuesAtRest()).toEqual(alike(live));
     await page.reload();
-    expect(await values()).toEqual(live);
+    expect(await values()).toEqual(alike(live));
   },
 );
 
