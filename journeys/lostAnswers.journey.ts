@@ -162,7 +162,12 @@ it.each(Object.entries(WRITES))('says of %s what the exchange holds', async (_na
     expect(await titles.count()).toBeLessThan(2);
   }
   async function expectHonesty() {
-    if (write.shown) expect(await write.shown()).toBe(write.held());
+    if (!write.shown) return;
+    // A busy machine draws it a little later than the words.
+    for (let tries = 0; tries < 20 && (await write.shown()) !== write.held(); tries++) {
+      await phone.client.page.waitForTimeout(100);
+    }
+    expect(await write.shown()).toBe(write.held());
   }
   await openLogin();
   await logIn(write.email ?? DEMO_EMAIL);

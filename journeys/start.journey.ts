@@ -40,9 +40,9 @@ it.each([
   // Only the exchange knows whether it has ended.
   ["that has run out by the phone's clock", -60],
 ])('keeps a login %s', async (_name, secondsLeft) => {
-  client = await openClient({ path: '/client/' });
+  // No client runs yet, which would notice that its feed ends when the page does.
+  client = await openClient({ path: '/favicon.ico' });
   const { page, sandbox } = client;
-  await page.getByTestId('home-screen').waitFor();
 
   const user = userForSignIn(sandbox.world, DEMO_EMAIL);
   if (!user) throw new Error('The demo user is missing');
@@ -60,7 +60,7 @@ it.each([
   page.on('request', (request) => {
     if (request.url().endsWith('/v2/profile')) profileRequests.push(request.url());
   });
-  await page.reload();
+  await page.goto(`${sandbox.origin}/client/`);
   await page.getByTestId('home-screen').waitFor();
 
   const stored = await page.evaluate(() => sessionStorage.getItem('client-store:vantu/auth'));
