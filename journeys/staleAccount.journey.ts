@@ -18,8 +18,8 @@ const amount = async (testId: string) =>
   Number((await part(testId).textContent())?.replace(/[$K]/g, ''));
 
 /**
- * What the account is worth, in thousands of dollars, and its result in dollars. One after the other:
- * at the same time, one can wait for good until a new screen has been looked at.
+ * What the account is worth, in thousands of dollars, and its result in dollars. Read one after the
+ * other: steps that run at the same time can hold each other back until they fail.
  */
 const values = async () => [await amount('usd-equity'), await amount('upnl-usd')] as const;
 
