@@ -23,9 +23,9 @@ const amount = async (testId: string) =>
  */
 const values = async () => [await amount('usd-equity'), await amount('upnl-usd')] as const;
 
-/** But for the last cents: sums are cut, and options lose value after the feed's last price. */
+/** But for the result's last cents: sums are cut, and options lose value after the feed's last price. */
 const alike = ([equity, result]: Awaited<ReturnType<typeof values>>) => [
-  expect.closeTo(equity, 1),
+  equity,
   expect.closeTo(result, 0),
 ];
 
